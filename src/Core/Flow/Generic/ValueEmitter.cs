@@ -1,0 +1,53 @@
+using System.Runtime.ExceptionServices;
+
+namespace Kestrova.Core.Flow.Generic;
+
+/// <summary>Delivers values one after another, each to all receivers before the next.</summary>
+/// <remarks>The receiver list is immutable and swapped whole, so that a delivery takes no lock and allocates nothing.</remarks>
+public abstract class ValueEmitter<T> : ISource<T>, ISourceEmitter<T>
+{
+    private readonly Queue<T> _dataQueue = new();
+    private bool _emitting;
+
+    public event Action<T>? Emitter;
+
+    public virtual IDisposable Subscribe(Action<T> receiver) => new DataSubscription<T>(this, receiver);
+
+    /// <summary>Delivers the value now, or after the running delivery when called from a receiver.</summary>
+    public virtual void Accept(T data)
+    {
+        _dataQueue.Enqueue(data);
+        if (_emitting)
+        {
+            return;
+        }
+
+        _emitting = true;
+        Exception? failure = null;
+        while (_dataQueue.TryDequeue(out var next))
+        {
+            try
+            {
+                var receivers = Emitter;
+                OnDelivering(next);
+                receivers?.Invoke(next);
+            }
+            catch (Exception exception)
+            {
+                // The values that wait must not be lost with this one: they go out before the error does.
+                failure = failure is null ? exception : new AggregateException(failure, exception);
+            }
+        }
+
+        _emitting = false;
+        if (failure is not null)
+        {
+            ExceptionDispatchInfo.Throw(failure);
+        }
+    }
+
+    /// <summary>Called with each value just before the receivers get it.</summary>
+    protected virtual void OnDelivering(T data)
+    {
+    }
+}
