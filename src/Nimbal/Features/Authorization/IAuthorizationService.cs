@@ -1,0 +1,26 @@
+using Kestrova.Nimbal.Core.Entities;
+
+namespace Kestrova.Nimbal.Features.Authorization;
+
+/// <summary>Signs the player in, first on the device and then in the cloud.</summary>
+public interface IAuthorizationService
+{
+    Task<User> Authorize();
+
+    Task DeleteAccount(string googleWebClientId);
+
+    CloudAuthProfile? GetAuthProfile();
+
+    CloudAuthToken? GetAuthToken();
+
+    Task<User> SignInWithGoogle(string webClientId);
+
+    Task<User> SignInWithFacebook();
+
+    Task<User> SignInWithEditor();
+
+    /// <returns>The id of the user that this device plays as, or an empty text.</returns>
+    string GetClientUserId();
+
+    void LogOut();
+}

@@ -1,0 +1,11 @@
+using Kestrova.Nimbal.Core.Entities;
+
+namespace Kestrova.Nimbal.Features.Inventory;
+
+/// <summary>What the player has won. An empty user id stands for the device's own player.</summary>
+public interface IInventoryService
+{
+    Task<IReadOnlyList<InventoryItem>> GetPlayerInventoryItems(DataSource dataSource, string? userId = null);
+
+    void AddItemToPlayerInventory(string catalogItemId, int amount, string? userId = null);
+}
