@@ -1,0 +1,50 @@
+namespace Kestrova.Zandle.Domain.Entities.Game;
+
+/// <summary>Everything needed to go on with a game: a stored game and an undo step alike.</summary>
+public sealed class GameSave(
+    int version,
+    List<GameBoardNumber> gameBoardNumbers,
+    int gameStage,
+    int gameScore,
+    int addNumbersHintCount,
+    bool bestScoreWasSet,
+    bool isReviveUsed,
+    int successfulPairsSequenceLength,
+    int pendingTournamentDeltaGameScore,
+    double gameTime,
+    int removedRows,
+    int removedNumbers,
+    int usedAddNumbersHints,
+    int usedLightbulbHints)
+{
+    public int Version { get; } = version;
+
+    /// <summary>Every cell of the board, dead ones included, in reading order.</summary>
+    public List<GameBoardNumber> GameBoardNumbers { get; } = gameBoardNumbers;
+
+    public int GameStage { get; } = gameStage;
+
+    public int GameScore { get; } = gameScore;
+
+    public int AddNumbersHintCount { get; } = addNumbersHintCount;
+
+    public bool BestScoreWasSet { get; } = bestScoreWasSet;
+
+    public bool IsReviveUsed { get; } = isReviveUsed;
+
+    public int SuccessfulPairsSequenceLength { get; } = successfulPairsSequenceLength;
+
+    /// <summary>Score that no tournament has confirmed yet.</summary>
+    public int PendingTournamentDeltaGameScore { get; } = pendingTournamentDeltaGameScore;
+
+    /// <summary>Seconds played.</summary>
+    public double GameTime { get; } = gameTime;
+
+    public int RemovedRows { get; } = removedRows;
+
+    public int RemovedNumbers { get; } = removedNumbers;
+
+    public int UsedAddNumbersHints { get; } = usedAddNumbersHints;
+
+    public int UsedLightbulbHints { get; } = usedLightbulbHints;
+}
