@@ -1,0 +1,10 @@
+using Kestrova.Core.Flow;
+
+namespace Kestrova.Common.Domain.Boundaries;
+
+/// <summary>The player's purchases.</summary>
+public interface IPurchasesRepository
+{
+    /// <summary>Fires after the purchases changed.</summary>
+    ISource OnPurchaseSuccess();
+}

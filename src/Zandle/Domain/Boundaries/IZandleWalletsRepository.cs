@@ -1,0 +1,16 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Zandle.Domain.Entities;
+
+namespace Kestrova.Zandle.Domain.Boundaries;
+
+/// <summary>The player's wallets.</summary>
+public interface IZandleWalletsRepository
+{
+    /// <summary>Raised after an edit made through any instance.</summary>
+    event EventHandler WalletsChanged;
+
+    /// <summary>The wallets; an empty list when they cannot be read.</summary>
+    Task<List<ZandleWallet>> GetWallets(LoadingMode loadingMode);
+
+    void EditBalance(ZandleCurrencyId currencyId, long delta);
+}
