@@ -1,1 +1,1 @@
-Console.WriteLine("Zandle");
+return Kestrova.Zandle.ZandleGame.Run(args);

@@ -1,0 +1,98 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kestrova.Engine;
+
+/// <summary>Something that is drawn in its object's rectangle.</summary>
+public abstract class Graphic : Component
+{
+    private SKShader? _shader;
+    private SKRect _shaderBounds;
+
+    public Color Color
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            OnColorChanged();
+            World.Changed(layout: false);
+        }
+    } = Color.White;
+
+    /// <summary>Colours along a line over the rectangle, multiplied with the opacity of <see cref="Color"/>; none for a plain colour.</summary>
+    public ColorGradient? Gradient
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            DropShader();
+            World.Changed(layout: false);
+        }
+    }
+
+    /// <summary>Whether a pointer over it stops here; what is only to look at should say no.</summary>
+    public bool CatchesPointer { get; set; } = true;
+
+    /// <summary>What the drawing may overhang the rectangle on every side, such as a shadow.</summary>
+    internal virtual float Overhang => 0;
+
+    /// <summary>Draws with the canvas set to the object's space: origin at the pivot, y downward.</summary>
+    internal abstract void Paint(SKCanvas canvas, in SKRect bounds, float opacity, float pixelScale);
+
+    /// <summary>Marks the picture as changed.</summary>
+    protected static void Redraw() => World.Changed(layout: false);
+
+    internal virtual void OnColorChanged()
+    {
+    }
+
+    internal virtual bool Hits(Vector2 local) => Transform.Rect.Contains(local);
+
+    protected override void OnDestroyed() => DropShader();
+
+    /// <summary>Sets the paint to this graphic's colour or gradient.</summary>
+    internal void Apply(SKPaint paint, in SKRect bounds, float opacity)
+    {
+        if (Gradient is null)
+        {
+            paint.Shader = null;
+            paint.Color = Color.ToArgb(opacity);
+            return;
+        }
+
+        if (_shader is null || _shaderBounds != bounds)
+        {
+            DropShader();
+            (_shader, _shaderBounds) = (CreateShader(Gradient, bounds), bounds);
+        }
+
+        paint.Shader = _shader;
+        paint.Color = Color.White.ToArgb(opacity * Color.A);
+    }
+
+    private void DropShader()
+    {
+        _shader?.Dispose();
+        _shader = null;
+    }
+
+    private static SKShader CreateShader(ColorGradient gradient, SKRect bounds)
+    {
+        var (sin, cos) = MathF.SinCos(gradient.Angle * (MathF.PI / 180));
+        var reach = (MathF.Abs(sin) * bounds.Width + MathF.Abs(cos) * bounds.Height) / 2;
+        var along = new SKPoint(sin * reach, cos * reach);
+        var middle = new SKPoint(bounds.MidX, bounds.MidY);
+        return SKShader.CreateLinearGradient(
+            middle - along,
+            middle + along,
+            [.. gradient.Stops.Select(static stop => (SKColor)stop.Color.ToArgb())],
+            [.. gradient.Stops.Select(static stop => stop.Position)],
+            SKShaderTileMode.Clamp);
+    }
+}

@@ -1,0 +1,89 @@
+using SkiaSharp;
+
+namespace Kestrova.Engine;
+
+/// <summary>A plain rectangle with round corners, a border and a soft shadow: cards, buttons, bars and backgrounds.</summary>
+public sealed class Panel : Graphic
+{
+    private static readonly SKPaint s_paint = new() { IsAntialias = true };
+    private static readonly SKPaint s_shadowPaint = new() { IsAntialias = true };
+    private static readonly Dictionary<float, SKMaskFilter> s_blurs = [];
+
+    /// <summary>Radius of the corners; anything beyond half the height makes a capsule or a circle.</summary>
+    public float CornerRadius
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    public float BorderWidth
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    public Color BorderColor
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    public Shadow? Shadow
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    internal override float Overhang => Shadow is { } shadow ? shadow.Blur * 1.5f + Math.Abs(shadow.OffsetY) : 0;
+
+    internal override void Paint(SKCanvas canvas, in SKRect bounds, float opacity, float pixelScale)
+    {
+        var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
+        if (Shadow is { } shadow)
+        {
+            s_shadowPaint.MaskFilter = Blur(shadow.Blur);
+            s_shadowPaint.Color = shadow.Color.ToArgb(opacity * Color.A);
+            var dropped = SKRect.Create(bounds.Left, bounds.Top + shadow.OffsetY, bounds.Width, bounds.Height);
+            canvas.DrawRoundRect(dropped, radius, radius, s_shadowPaint);
+        }
+
+        Apply(s_paint, bounds, opacity);
+        s_paint.IsStroke = false;
+        if (radius > 0)
+            canvas.DrawRoundRect(bounds, radius, radius, s_paint);
+        else
+            canvas.DrawRect(bounds, s_paint);
+
+        if (BorderWidth <= 0)
+            return;
+        s_paint.Shader = null;
+        s_paint.IsStroke = true;
+        s_paint.StrokeWidth = BorderWidth;
+        s_paint.Color = BorderColor.ToArgb(opacity * Color.A);
+        var inner = SKRect.Inflate(bounds, -BorderWidth / 2, -BorderWidth / 2);
+        canvas.DrawRoundRect(inner, Math.Max(0, radius - BorderWidth / 2), Math.Max(0, radius - BorderWidth / 2), s_paint);
+    }
+
+    private static SKMaskFilter Blur(float size)
+    {
+        if (!s_blurs.TryGetValue(size, out var filter))
+            s_blurs[size] = filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Math.Max(size / 2, 0.1f));
+        return filter;
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace Kestrova.Engine;
+
+/// <summary>A picture that images show: drawn from vectors at the size it is needed, or from pixels.</summary>
+public sealed class Sprite : IDisposable
+{
+    private const int KeptSizes = 6;
+
+    private readonly SKPicture? _picture;
+    private readonly SKImage? _image;
+    private readonly List<(int Width, int Height, SKImage Image)> _drawn = [];
+
+    private Sprite(SKPicture? picture, SKImage? image, Vector2 size) => (_picture, _image, Size) = (picture, image, size);
+
+    /// <summary>The size in its own units, or pixels.</summary>
+    public Vector2 Size { get; }
+
+    /// <summary>Widths of the parts that a sliced image does not stretch: left, bottom, right, top.</summary>
+    public Vector4 Border { get; init; }
+
+    public float PixelsPerUnit { get; init; } = 100;
+
+    public static Sprite FromSvg(byte[] content)
+    {
+        using var svg = new SKSvg();
+        using var stream = new MemoryStream(content);
+        var picture = svg.Load(stream) ?? throw new InvalidDataException("The picture is no valid SVG.");
+        var bounds = picture.CullRect;
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(SKRect.Create(bounds.Width, bounds.Height));
+        canvas.Translate(-bounds.Left, -bounds.Top);
+        canvas.DrawPicture(picture);
+        return new(recorder.EndRecording(), null, new(bounds.Width, bounds.Height));
+    }
+
+    public static Sprite FromImage(byte[] content) =>
+        FromImage(SKImage.FromEncodedData(content) ?? throw new InvalidDataException("The picture's format is unknown or it is damaged."));
+
+    public Sprite WithBorder(float left, float bottom, float right, float top) =>
+        new(_picture, _image, Size) { Border = new(left, bottom, right, top), PixelsPerUnit = PixelsPerUnit };
+
+    public byte[] ToPng()
+    {
+        using var data = Image((int)Size.X, (int)Size.Y).Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+
+    public void Dispose()
+    {
+        foreach (var (_, _, image) in _drawn)
+            image.Dispose();
+        _drawn.Clear();
+        _picture?.Dispose();
+        _image?.Dispose();
+    }
+
+    internal static Sprite FromImage(SKImage image) => new(null, image, new(image.Width, image.Height));
+
+    /// <summary>The picture at about that many pixels; vectors are drawn anew for each size, and the latest sizes are kept.</summary>
+    internal SKImage Image(int width, int height)
+    {
+        if (_image is not null)
+            return _image;
+        (width, height) = (Math.Clamp(width, 1, 4096), Math.Clamp(height, 1, 4096));
+        for (var i = 0; i < _drawn.Count; i++)
+        {
+            if (_drawn[i].Width == width && _drawn[i].Height == height)
+                return _drawn[i].Image;
+        }
+
+        if (_drawn.Count == KeptSizes)
+        {
+            _drawn[0].Image.Dispose();
+            _drawn.RemoveAt(0);
+        }
+
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface.Canvas.Scale(width / Size.X, height / Size.Y);
+        surface.Canvas.DrawPicture(_picture);
+        var image = surface.Snapshot();
+        _drawn.Add((width, height, image));
+        return image;
+    }
+}

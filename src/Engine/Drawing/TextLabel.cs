@@ -1,0 +1,173 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Kestrova.Engine;
+
+public enum HorizontalAlign
+{
+    Left,
+    Center,
+    Right,
+}
+
+public enum VerticalAlign
+{
+    Top,
+    Middle,
+    Bottom,
+}
+
+/// <summary>
+/// A text in its rectangle: aligned, wrapped at words, shrunk to fit when asked, outlined when asked.
+/// With rich text on, &lt;color=#RRGGBBAA&gt; and &lt;/color&gt; colour a part of it.
+/// </summary>
+public class TextLabel : Graphic, ILayoutSize
+{
+    private static readonly SKPaint s_paint = new() { IsAntialias = true };
+
+    private TextLayout? _layout;
+    private float _laidOutWidth;
+    private float _laidOutHeight;
+
+    public TextLabel() => CatchesPointer = false;
+
+    public string Text { get; set => Change(ref field, value ?? ""); } = "";
+
+    public FontFace Face { get; set => Change(ref field, value); } = FontFace.Regular;
+
+    public float FontSize { get; set => Change(ref field, value); } = 40;
+
+    /// <summary>The smallest size to which a text that does not fit is shrunk; 0 never shrinks it.</summary>
+    public float MinFontSize { get; set => Change(ref field, value); }
+
+    public HorizontalAlign Align { get; set => Change(ref field, value); } = HorizontalAlign.Center;
+
+    public VerticalAlign VerticalAlign { get; set => Change(ref field, value); } = VerticalAlign.Middle;
+
+    /// <summary>Breaks lines at spaces when the text is wider than the rectangle.</summary>
+    public bool Wrap { get; set => Change(ref field, value); }
+
+    public float LineSpacing { get; set => Change(ref field, value); } = 1.25f;
+
+    public bool RichText { get; set => Change(ref field, value); }
+
+    public float OutlineWidth { get; set => Change(ref field, value); }
+
+    public Color OutlineColor { get; set => Change(ref field, value); } = Color.Black;
+
+    public Vector2 MinSize => Vector2.Zero;
+
+    /// <summary>On one line, or at the present width when it wraps.</summary>
+    public Vector2 PreferredSize
+    {
+        get
+        {
+            var room = Wrap && Transform.Size.X > 0 ? Transform.Size.X : float.PositiveInfinity;
+            var layout = TextLayout.Create(this, FontSize, room);
+            return new(MathF.Ceiling(layout.Width), MathF.Ceiling(layout.LineHeight * layout.Lines.Count));
+        }
+    }
+
+    /// <summary>The size it is drawn at, after shrinking to fit.</summary>
+    public float DrawnFontSize => CurrentLayout().FontSize;
+
+    /// <summary>Whether the whole text fits its rectangle as it is drawn.</summary>
+    public bool Fits
+    {
+        get
+        {
+            var layout = CurrentLayout();
+            return layout.Width <= Transform.Size.X + 0.5f && (!Wrap || layout.Height <= Transform.Size.Y + 0.5f);
+        }
+    }
+
+    internal override float Overhang => FontSize + OutlineWidth;
+
+    internal override void Paint(SKCanvas canvas, in SKRect bounds, float opacity, float pixelScale)
+    {
+        if (Text.Length == 0)
+            return;
+        var layout = CurrentLayout();
+        var baseline = VerticalAlign switch
+        {
+            VerticalAlign.Top => bounds.Top + layout.Ascent,
+            VerticalAlign.Bottom => bounds.Bottom - layout.Descent - layout.LineHeight * (layout.Lines.Count - 1),
+            _ => bounds.MidY + (layout.CapHeight - layout.LineHeight * (layout.Lines.Count - 1)) / 2,
+        };
+        foreach (var line in layout.Lines)
+        {
+            var x = Align switch
+            {
+                HorizontalAlign.Left => bounds.Left,
+                HorizontalAlign.Right => bounds.Right - line.Width,
+                _ => bounds.MidX - line.Width / 2,
+            };
+            PaintLine(canvas, bounds, line, x, baseline, opacity);
+            baseline += layout.LineHeight;
+        }
+    }
+
+    private void PaintLine(SKCanvas canvas, in SKRect bounds, TextLayout.Line line, float x, float baseline, float opacity)
+    {
+        foreach (var part in line.Parts)
+        {
+            if (part.Run.Glyphs is { } glyphs)
+            {
+                if (OutlineWidth > 0)
+                {
+                    (s_paint.Shader, s_paint.IsStroke, s_paint.StrokeWidth) = (null, true, OutlineWidth * 2);
+                    s_paint.StrokeJoin = SKStrokeJoin.Round;
+                    s_paint.Color = OutlineColor.ToArgb(opacity * Color.A);
+                    canvas.DrawText(glyphs, x, baseline, s_paint);
+                    s_paint.IsStroke = false;
+                }
+
+                Apply(s_paint, bounds, opacity);
+                if (part.Color is { } color)
+                    (s_paint.Shader, s_paint.Color) = (null, color.ToArgb(opacity));
+                canvas.DrawText(glyphs, x, baseline, s_paint);
+            }
+
+            x += part.Run.Width;
+        }
+    }
+
+    private TextLayout CurrentLayout()
+    {
+        var size = Transform.Size;
+        if (_layout is not null && (_laidOutWidth, _laidOutHeight) == (size.X, size.Y))
+            return _layout;
+        (_laidOutWidth, _laidOutHeight) = (size.X, size.Y);
+        return _layout = Fit(size);
+    }
+
+    private TextLayout Fit(Vector2 room)
+    {
+        var layout = TextLayout.Create(this, FontSize, Wrap ? room.X : float.PositiveInfinity);
+        if (MinFontSize <= 0 || room.X <= 0)
+            return layout;
+        if (!Wrap)
+        {
+            return layout.Width <= room.X
+                ? layout
+                : TextLayout.Create(this, Math.Max(MinFontSize, MathF.Floor(FontSize * room.X / layout.Width * 2) / 2), float.PositiveInfinity);
+        }
+
+        for (var size = FontSize; (layout.Width > room.X || layout.Height > room.Y) && size > MinFontSize;)
+        {
+            size = Math.Max(MinFontSize, size - Math.Max(1, FontSize * 0.04f));
+            layout = TextLayout.Create(this, size, room.X);
+        }
+
+        return layout;
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return;
+        field = value;
+        _layout = null;
+        World.Changed(layout: true);
+    }
+}

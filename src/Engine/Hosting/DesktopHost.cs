@@ -1,0 +1,261 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Kestrova.Engine;
+
+/// <summary>The game in a native window.</summary>
+public sealed unsafe class DesktopHost : GameHost
+{
+    private const double LongestStep = 0.1;
+    private const double QuietAfter = 0.5;
+    private const int QuietFrameRate = 30;
+
+    private readonly DesktopOptions _options;
+    private readonly MainThread _mainThread;
+    private SDL_Window* _window;
+    private IWindowSurface _surface = null!;
+    private AudioDevice? _audio;
+    private volatile bool _quit;
+    private bool _isHidden;
+    private double _savedAt;
+
+    private DesktopHost(DesktopOptions options)
+    {
+        _options = options;
+        _mainThread = MainThread.Install();
+        Current = this;
+    }
+
+    public override string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    /// <summary>Opens the window, plays until the player leaves, and returns the program's exit code.</summary>
+    public static int Run(DesktopOptions options)
+    {
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            Console.Error.WriteLine($"{options.Title} needs a display to open its window, and found none ({SDL_GetError()}).");
+            return 1;
+        }
+
+        var host = new DesktopHost(options);
+        try
+        {
+            if (host.OpenWindow() is { } problem)
+            {
+                Console.Error.WriteLine($"{options.Title} could not open its window: {problem}.");
+                return 1;
+            }
+
+            host.Loop();
+            return 0;
+        }
+        finally
+        {
+            host.Close();
+        }
+    }
+
+    public override void Quit()
+    {
+        _quit = true;
+        Wake();
+    }
+
+    protected override bool OpenInSystem(string address) => SDL_OpenURL(address);
+
+    private string? OpenWindow()
+    {
+        _surface = WindowSurface.Open(_options, out _window)!;
+        if (_surface is null)
+            return SDL_GetError();
+        SDL_SetWindowMinimumSize(_window, 270, 400);
+        ReadScreen();
+        return null;
+    }
+
+    private void Loop()
+    {
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal);
+        _mainThread.Posted = Wake;
+        AudioMixer.DeviceNeeded = () => _audio ??= AudioDevice.Open();
+        _options.Prepare?.Invoke();
+        SceneLoader.Load(_options.FirstScene);
+
+        var clock = Stopwatch.StartNew();
+        var (previous, lastDrawn, first) = (0.0, 0.0, true);
+        while (!_quit && (_options.QuitAfter <= 0 || previous < _options.QuitAfter))
+        {
+            ReadEvents();
+            var now = clock.Elapsed.TotalSeconds;
+            World.Step(Math.Min(now - previous, LongestStep));
+            previous = now;
+            if (World.MustDraw && !_isHidden)
+            {
+                _surface.Draw();
+                lastDrawn = now;
+                if (first && SceneLoader.Loaded.Any(static scene => scene.IsActivated))
+                {
+                    first = false;
+                    if (_options.ReportStart)
+                        ReportStart();
+                }
+            }
+
+            SavePreferences(now);
+            var rate = now - lastDrawn > QuietAfter || _isHidden ? QuietFrameRate : Screen.TargetFrameRate > 0 ? Screen.TargetFrameRate : Screen.RefreshRate;
+            WaitForNextFrame(1.0 / rate - (clock.Elapsed.TotalSeconds - now));
+        }
+    }
+
+    private void SavePreferences(double now)
+    {
+        if (!Preferences.HasUnsavedChanges || now - _savedAt < 1)
+            return;
+        _savedAt = now;
+        Task.Run(Preferences.Save);
+    }
+
+    /// <summary>Sleeps until the frame is due or the player does something.</summary>
+    private static void WaitForNextFrame(double seconds)
+    {
+        if (seconds >= 0.001)
+            SDL_WaitEventTimeout(null, (int)(seconds * 1000));
+    }
+
+    private void Close()
+    {
+        World.NotifyPause(true);
+        World.Reset();
+        _mainThread.RunPosted();
+        _audio?.Dispose();
+        Preferences.Save();
+        _surface?.Dispose();
+        if (_window is not null)
+            SDL_DestroyWindow(_window);
+        MainThread.Uninstall();
+        Current = null;
+        SDL_Quit();
+    }
+
+    private void OnSignal(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        Quit();
+    }
+
+    /// <summary>An empty event ends the wait for the next one.</summary>
+    private static void Wake()
+    {
+        SDL_Event wake = default;
+        wake.type = (uint)SDL_EventType.SDL_EVENT_USER;
+        SDL_PushEvent(&wake);
+    }
+
+    private void ReadEvents()
+    {
+        SDL_Event item;
+        while (SDL_PollEvent(&item))
+        {
+            switch ((SDL_EventType)item.type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                    _quit = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
+                    ReadScreen();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                    World.MustDraw = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_HIDDEN:
+                    SetHidden(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_SHOWN:
+                    SetHidden(false);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    World.NotifyFocus(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    World.NotifyFocus(false);
+                    break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when !item.key.repeat:
+                    Press(item.key.key);
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when item.button.button == 1:
+                    Point(Input.PointerAction.Down, item.button.x, item.button.y);
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when item.button.button == 1:
+                    Point(Input.PointerAction.Up, item.button.x, item.button.y);
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                    Point(Input.PointerAction.Move, item.motion.x, item.motion.y);
+                    break;
+                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                    Point(Input.PointerAction.Scroll, item.wheel.mouse_x, item.wheel.mouse_y, new(item.wheel.x, item.wheel.y));
+                    break;
+            }
+        }
+    }
+
+    private void SetHidden(bool hidden)
+    {
+        if (_isHidden == hidden)
+            return;
+        _isHidden = hidden;
+        World.NotifyPause(hidden);
+        World.MustDraw = true;
+        if (hidden)
+            Preferences.Save();
+    }
+
+    private void Point(Input.PointerAction action, float x, float y, System.Numerics.Vector2 scroll = default)
+    {
+        var density = SDL_GetWindowPixelDensity(_window);
+        Input.Point(action, Screen.ToWorld(x * density, y * density), scroll);
+    }
+
+    private static void Press(SDL_Keycode code)
+    {
+        var key = code switch
+        {
+            SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK => Key.Escape,
+            SDL_Keycode.SDLK_RETURN => Key.Enter,
+            SDL_Keycode.SDLK_SPACE => Key.Space,
+            SDL_Keycode.SDLK_LEFT => Key.Left,
+            SDL_Keycode.SDLK_RIGHT => Key.Right,
+            SDL_Keycode.SDLK_UP => Key.Up,
+            SDL_Keycode.SDLK_DOWN => Key.Down,
+            SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
+            SDL_Keycode.SDLK_TAB => Key.Tab,
+            SDL_Keycode.SDLK_F11 => Key.F11,
+            _ => Key.None,
+        };
+        if (key != Key.None)
+            Input.Press(key);
+    }
+
+    private void ReadScreen()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(_window, &width, &height);
+        Screen.DotsPerInch = 96 * Math.Max(SDL_GetWindowDisplayScale(_window), 0.5f);
+        var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
+        Screen.RefreshRate = mode is not null && mode->refresh_rate >= 30 ? (int)MathF.Round(mode->refresh_rate) : 60;
+        Screen.Resize(width, height);
+    }
+
+    private static void ReportStart()
+    {
+        using var process = Process.GetCurrentProcess();
+        var milliseconds = (DateTime.Now - process.StartTime).TotalMilliseconds;
+        EngineLog.Info(FormattableString.Invariant($"First frame after {milliseconds:F0} ms, {process.WorkingSet64 / 1048576.0:F1} MB resident."));
+    }
+}

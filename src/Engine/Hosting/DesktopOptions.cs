@@ -1,0 +1,28 @@
+namespace Kestrova.Engine;
+
+public enum Drawing
+{
+    /// <summary>OpenGL where a graphics card offers it, else the processor.</summary>
+    Automatic,
+    OpenGl,
+    Raster,
+}
+
+/// <summary>How the desktop window opens.</summary>
+public sealed record DesktopOptions(string Title, string FirstScene)
+{
+    public int Width { get; init; } = 540;
+
+    public int Height { get; init; } = 960;
+
+    public Drawing Drawing { get; init; }
+
+    /// <summary>Ends the program after that many seconds; 0 never does.</summary>
+    public double QuitAfter { get; init; }
+
+    /// <summary>Writes the time from the process's start to the first frame to the log.</summary>
+    public bool ReportStart { get; init; }
+
+    /// <summary>Called once, before the first scene loads.</summary>
+    public Action? Prepare { get; init; }
+}

@@ -1,0 +1,32 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Kestrova.Engine;
+
+/// <summary>Opens the window together with the way to draw into it that the machine and the player's switch allow.</summary>
+internal static unsafe class WindowSurface
+{
+    private const SDL_WindowFlags CommonFlags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+
+    public static IWindowSurface? Open(DesktopOptions options, out SDL_Window* window)
+    {
+        if (options.Drawing != Drawing.Raster)
+        {
+            window = SDL_CreateWindow(options.Title, options.Width, options.Height, CommonFlags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+            if (window is not null)
+            {
+                if (OpenGlSurface.TryCreate(window, acceptSoftware: options.Drawing == Drawing.OpenGl) is { } surface)
+                    return surface;
+                SDL_DestroyWindow(window);
+            }
+
+            if (options.Drawing == Drawing.OpenGl)
+                EngineLog.Warning("OpenGL does not work here; the processor draws instead.");
+        }
+
+        // The processor's picture goes to the window as it is; a detour over a renderer would cost a copy.
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        window = SDL_CreateWindow(options.Title, options.Width, options.Height, CommonFlags);
+        return window is null ? null : new RasterSurface(window);
+    }
+}

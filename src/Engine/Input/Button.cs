@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Kestrova.Engine;
+
+/// <summary>Reports clicks, and gives way a little while it is pressed.</summary>
+public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, IPointerClickHandler
+{
+    private const float SecondsToGiveWay = 0.07f;
+
+    private float _pressed;
+    private bool _isDown;
+    private float _shown = 1;
+
+    public event Action? Clicked;
+
+    public bool Interactable { get; set; } = true;
+
+    /// <summary>What shrinks while pressed; the button's own object when none is set.</summary>
+    public Transform? PressTarget { get; set; }
+
+    /// <summary>The scale while pressed; 1 keeps still.</summary>
+    public float PressedScale { get; set; } = 0.95f;
+
+    public bool IsPressed => _isDown;
+
+    public void OnPointerDown(PointerEvent pointer) => _isDown = CanClick;
+
+    public void OnPointerUp(PointerEvent pointer) => _isDown = false;
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (CanClick)
+            Clicked?.Invoke();
+    }
+
+    /// <summary>Clicks it as a player would.</summary>
+    public void Click()
+    {
+        if (CanClick && Object.IsActiveInHierarchy)
+            Clicked?.Invoke();
+    }
+
+    protected override void OnUpdate()
+    {
+        var aim = _isDown ? 1f : 0f;
+        if (_pressed == aim)
+            return;
+        var step = Clock.UnscaledDeltaTime / SecondsToGiveWay;
+        _pressed = aim > _pressed ? Math.Min(aim, _pressed + step) : Math.Max(aim, _pressed - step);
+        ShowPressed();
+    }
+
+    protected override void OnDisabled()
+    {
+        (_isDown, _pressed) = (false, 0);
+        ShowPressed();
+    }
+
+    private bool CanClick => Interactable && Input.IsInteractable(Object);
+
+    /// <summary>Multiplies into whatever scale an animation has set meanwhile.</summary>
+    private void ShowPressed()
+    {
+        var scale = 1 + (PressedScale - 1) * _pressed;
+        if (scale == _shown)
+            return;
+        var target = PressTarget ?? Transform;
+        target.LocalScale *= new Vector3(scale / _shown, scale / _shown, 1);
+        _shown = scale;
+    }
+}

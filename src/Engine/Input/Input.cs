@@ -1,0 +1,169 @@
+using System.Numerics;
+
+namespace Kestrova.Engine;
+
+/// <summary>Keys of this frame, and the pointer's way to the topmost thing that it hits.</summary>
+public static class Input
+{
+    /// <summary>Reference units that a press may move before it becomes a drag.</summary>
+    public const float DragThreshold = 14;
+
+    private static readonly List<Key> s_keysDown = [];
+    private static readonly List<Key> s_nextKeys = [];
+    private static readonly Queue<(PointerAction Action, Vector2 Position, Vector2 Scroll)> s_queue = new();
+    private static readonly PointerEvent s_pointer = new();
+
+    private static SceneObject? s_pressed;
+    private static SceneObject? s_clickable;
+    private static IDragHandler? s_dragged;
+    private static bool s_isDragging;
+
+    internal enum PointerAction
+    {
+        Down,
+        Move,
+        Up,
+        Scroll,
+    }
+
+    /// <summary>Where the pointer is, in the world.</summary>
+    public static Vector2 PointerPosition => s_pointer.Position;
+
+    public static bool IsPointerDown { get; private set; }
+
+    /// <summary>Whether the key went down in this frame.</summary>
+    public static bool WentDown(Key key) => s_keysDown.Contains(key);
+
+    internal static void Press(Key key) => s_nextKeys.Add(key);
+
+    internal static void Point(PointerAction action, Vector2 position, Vector2 scroll = default) => s_queue.Enqueue((action, position, scroll));
+
+    /// <summary>Delivers everything that has happened since the last frame.</summary>
+    internal static void Dispatch()
+    {
+        s_keysDown.AddRange(s_nextKeys);
+        s_nextKeys.Clear();
+        while (s_queue.TryDequeue(out var item))
+        {
+            s_pointer.Delta = item.Position - s_pointer.Position;
+            s_pointer.Position = item.Position;
+            s_pointer.Scroll = item.Scroll;
+            switch (item.Action)
+            {
+                case PointerAction.Down: Down(); break;
+                case PointerAction.Move: Move(); break;
+                case PointerAction.Up: Up(); break;
+                case PointerAction.Scroll: Call<IScrollHandler>(Layers.Hit(item.Position)?.Object, static (handler, pointer) => handler.OnScroll(pointer)); break;
+            }
+        }
+    }
+
+    internal static void EndFrame() => s_keysDown.Clear();
+
+    internal static void Reset()
+    {
+        s_keysDown.Clear();
+        s_nextKeys.Clear();
+        s_queue.Clear();
+        (s_pressed, s_clickable, s_dragged, s_isDragging, IsPointerDown) = (null, null, null, false, false);
+    }
+
+    /// <summary>Whether no group above switches the object off.</summary>
+    public static bool IsInteractable(SceneObject item)
+    {
+        for (var at = item; at is not null; at = at.Parent)
+        {
+            if (at.Group is { Enabled: true, Interactable: false })
+                return false;
+        }
+
+        return true;
+    }
+
+    private static void Down()
+    {
+        if (IsPointerDown)
+            Up();
+        IsPointerDown = true;
+        var hit = Layers.Hit(s_pointer.Position)?.Object;
+        s_pointer.PressPosition = s_pointer.Position;
+        s_pointer.Target = hit;
+        s_pressed = Call<IPointerDownHandler>(hit, static (handler, pointer) => handler.OnPointerDown(pointer));
+        s_clickable = Owner<IPointerClickHandler>(hit);
+        s_dragged = Owner<IDragHandler>(hit)?.Get<IDragHandler>();
+        Call<IPotentialDragHandler>(hit, static (handler, pointer) => handler.OnPotentialDrag(pointer));
+    }
+
+    private static void Move()
+    {
+        if (!IsPointerDown || s_dragged is null)
+            return;
+        if (!s_isDragging)
+        {
+            if (Vector2.Distance(s_pointer.Position, s_pointer.PressPosition) < DragThreshold)
+                return;
+            s_isDragging = true;
+            s_clickable = null;
+            Guard(s_dragged, static (handler, pointer) => handler.OnDragBegin(pointer));
+        }
+
+        Guard(s_dragged, static (handler, pointer) => handler.OnDrag(pointer));
+    }
+
+    private static void Up()
+    {
+        if (!IsPointerDown)
+            return;
+        IsPointerDown = false;
+        var (pressed, clickable, dragged) = (s_pressed, s_clickable, s_isDragging ? s_dragged : null);
+        (s_pressed, s_clickable, s_dragged, s_isDragging) = (null, null, null, false);
+
+        var hit = Layers.Hit(s_pointer.Position)?.Object;
+        s_pointer.Target = hit;
+        var raised = pressed is { IsDestroyed: false } ? pressed : clickable;
+        if (raised is { IsDestroyed: false })
+            Call<IPointerUpHandler>(raised, static (handler, pointer) => handler.OnPointerUp(pointer));
+        if (dragged is Component { IsDestroyed: false })
+            Guard(dragged, static (handler, pointer) => handler.OnDragEnd(pointer));
+        if (clickable is { IsActiveInHierarchy: true } && Owner<IPointerClickHandler>(hit) == clickable)
+            Call<IPointerClickHandler>(clickable, static (handler, pointer) => handler.OnPointerClick(pointer));
+    }
+
+    /// <summary>The nearest object, from the given one upward, that handles such events.</summary>
+    private static SceneObject? Owner<T>(SceneObject? from) where T : class
+    {
+        for (var at = from; at is not null; at = at.Parent)
+        {
+            if (at.Get<T>() is Component { IsActiveAndEnabled: true })
+                return at;
+        }
+
+        return null;
+    }
+
+    private static SceneObject? Call<T>(SceneObject? from, Action<T, PointerEvent> call) where T : class
+    {
+        var owner = Owner<T>(from);
+        if (owner is null)
+            return null;
+        for (var i = 0; i < owner.Components.Count; i++)
+        {
+            if (owner.Components[i] is T handler && owner.Components[i].IsActiveAndEnabled)
+                Guard(handler, call);
+        }
+
+        return owner;
+    }
+
+    private static void Guard<T>(T handler, Action<T, PointerEvent> call)
+    {
+        try
+        {
+            call(handler, s_pointer);
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Error(exception);
+        }
+    }
+}

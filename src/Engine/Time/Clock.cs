@@ -1,0 +1,74 @@
+namespace Kestrova.Engine;
+
+/// <summary>The game's time, moved on once a frame by the host. Nothing else reads the system's clock to animate.</summary>
+public static class Clock
+{
+    private static readonly List<(double Due, TaskCompletionSource Done)> s_delays = [];
+
+    /// <summary>Scaled seconds since the previous frame.</summary>
+    public static float DeltaTime { get; private set; }
+
+    /// <summary>Real seconds since the previous frame.</summary>
+    public static float UnscaledDeltaTime { get; private set; }
+
+    /// <summary>Scaled seconds since the game started.</summary>
+    public static double Time { get; private set; }
+
+    /// <summary>Real seconds since the game started, as the host counts them.</summary>
+    public static double RealTime { get; private set; }
+
+    public static long FrameCount { get; private set; }
+
+    /// <summary>How fast scaled time passes; 0 freezes every animation.</summary>
+    public static float TimeScale { get; set; } = 1;
+
+    /// <summary>A task that completes on the main thread once that much real time has passed.</summary>
+    public static Task Delay(double seconds, CancellationToken cancellation = default)
+    {
+        if (cancellation.IsCancellationRequested)
+            return Task.FromCanceled(cancellation);
+
+        var done = new TaskCompletionSource();
+        lock (s_delays)
+            s_delays.Add((RealTime + seconds, done));
+        if (cancellation.CanBeCanceled)
+            cancellation.Register(() => done.TrySetCanceled(cancellation));
+        return done.Task;
+    }
+
+    internal static void Advance(double seconds)
+    {
+        UnscaledDeltaTime = (float)seconds;
+        DeltaTime = UnscaledDeltaTime * TimeScale;
+        RealTime += seconds;
+        Time += DeltaTime;
+        FrameCount++;
+        if (s_delays.Count > 0)
+            CompleteDelays();
+    }
+
+    internal static void Reset()
+    {
+        (DeltaTime, UnscaledDeltaTime, Time, RealTime, FrameCount, TimeScale) = (0, 0, 0, 0, 0, 1);
+        lock (s_delays)
+            s_delays.Clear();
+    }
+
+    private static void CompleteDelays()
+    {
+        List<TaskCompletionSource> due = [];
+        lock (s_delays)
+        {
+            s_delays.RemoveAll(delay =>
+            {
+                if (delay.Due > RealTime && !delay.Done.Task.IsCompleted)
+                    return false;
+                due.Add(delay.Done);
+                return true;
+            });
+        }
+
+        foreach (var done in due)
+            done.TrySetResult();
+    }
+}

@@ -1,0 +1,28 @@
+using System.Globalization;
+using Kestrova.Engine;
+
+namespace Kestrova.Zandle;
+
+/// <summary>Starts the puzzle game in its window.</summary>
+public static class ZandleGame
+{
+    private const string FirstScene = "Title";
+
+    /// <summary>
+    /// Runs until the player leaves. Switches: --opengl and --raster choose how it draws, --quit-after SECONDS ends it by itself,
+    /// --report-start logs how long the start took.
+    /// </summary>
+    public static int Run(string[] arguments)
+    {
+        SceneLoader.Register(FirstScene, TitleScene.Build);
+        return DesktopHost.Run(new DesktopOptions("Zandle", FirstScene)
+        {
+            Drawing = arguments.Contains("--opengl") ? Drawing.OpenGl : arguments.Contains("--raster") ? Drawing.Raster : Drawing.Automatic,
+            QuitAfter = SecondsAfter(arguments, "--quit-after"),
+            ReportStart = arguments.Contains("--report-start"),
+        });
+    }
+
+    private static double SecondsAfter(string[] arguments, string name) =>
+        double.TryParse(arguments.SkipWhile(argument => argument != name).Skip(1).FirstOrDefault(), CultureInfo.InvariantCulture, out var seconds) ? seconds : 0;
+}
