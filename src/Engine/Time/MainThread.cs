@@ -13,6 +13,9 @@ public sealed class MainThread : SynchronizationContext
 
     internal static MainThread? Instance { get; private set; }
 
+    /// <summary>False before the game starts and after it has ended.</summary>
+    public static bool IsRunning => Instance is not null;
+
     public static bool IsCurrent => Instance is { } main && Environment.CurrentManagedThreadId == main._thread;
 
     public static void Post(Action action) =>
