@@ -236,6 +236,13 @@ public sealed unsafe class DesktopHost : GameHost
             SDL_Keycode.SDLK_BACKSPACE => Key.Backspace,
             SDL_Keycode.SDLK_TAB => Key.Tab,
             SDL_Keycode.SDLK_F11 => Key.F11,
+            SDL_Keycode.SDLK_KP_0 => Key.Keypad0,
+            SDL_Keycode.SDLK_KP_1 => Key.Keypad1,
+            SDL_Keycode.SDLK_KP_2 => Key.Keypad2,
+            SDL_Keycode.SDLK_KP_3 => Key.Keypad3,
+            SDL_Keycode.SDLK_KP_9 => Key.Keypad9,
+            SDL_Keycode.SDLK_KP_PLUS => Key.KeypadPlus,
+            SDL_Keycode.SDLK_KP_MINUS => Key.KeypadMinus,
             _ => Key.None,
         };
         if (key != Key.None)

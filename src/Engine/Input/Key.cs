@@ -14,4 +14,11 @@ public enum Key
     Backspace,
     Tab,
     F11,
+    Keypad0,
+    Keypad1,
+    Keypad2,
+    Keypad3,
+    Keypad9,
+    KeypadPlus,
+    KeypadMinus,
 }
