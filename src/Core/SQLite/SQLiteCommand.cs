@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kestrova.Engine;
 using SQLitePCL;
 
 namespace Kestrova.SQLite;
@@ -66,7 +67,7 @@ public class SQLiteCommand
     {
         if (_connection.IsTraceEnabled())
         {
-            System.Diagnostics.Trace.TraceInformation($"Executing: {this}");
+            EngineLog.Info($"Executing: {this}");
         }
     }
 

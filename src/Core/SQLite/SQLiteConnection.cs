@@ -1,3 +1,4 @@
+using Kestrova.Engine;
 using SQLitePCL;
 
 namespace Kestrova.SQLite;
@@ -18,7 +19,7 @@ public class SQLiteConnection(string databasePath, bool isTraceEnabled) : IDispo
     {
         if (IsOpen())
         {
-            System.Diagnostics.Trace.TraceWarning("Database connection is already active!");
+            EngineLog.Warning("Database connection is already active!");
             return;
         }
 
