@@ -1,3 +1,5 @@
+using Kestrova.Engine;
+
 namespace Kestrova.Core.Flow.Generic;
 
 /// <summary>Thins out bursts: delivers the latest value at most once a period.</summary>
@@ -56,7 +58,7 @@ public class DebounceSource<T>(ISource<T> original, int period, bool emitAsap) :
                 bool isBusy;
                 do
                 {
-                    await Task.Delay(_period);
+                    await Clock.Delay(_period / 1000.0);
                     var delivered = DeliverPending();
                     isBusy = _hasData || (delivered && _emitAsap);
                 }
