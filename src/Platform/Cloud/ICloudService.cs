@@ -1,0 +1,15 @@
+namespace Kestrova.Platform.Cloud;
+
+/// <summary>The hosted back end as the game sees it: accounts, and the documents they may read and write.</summary>
+public interface ICloudService
+{
+    /// <summary>Whether a network leads to it at the moment.</summary>
+    bool IsReachable { get; }
+
+    ICloudAccounts Accounts { get; }
+
+    ICloudDocuments Documents { get; }
+
+    /// <summary>Checks that this device can use the service at all, and repairs what it can.</summary>
+    Task<bool> CheckAvailability();
+}

@@ -1,0 +1,72 @@
+using System.Text.Json;
+using Kestrova.Engine;
+
+namespace Kestrova.Platform.Cloud.Local;
+
+/// <summary>The device's own file beside the shared cloud: who is signed in, and what still has to be sent.</summary>
+internal sealed class DeviceStore
+{
+    private readonly string _file;
+    private readonly Lock _lock = new();
+    private readonly Lock _writing = new();
+    private readonly DeviceState _state;
+
+    public DeviceStore(string file)
+    {
+        _file = file;
+        _state = Load(file);
+    }
+
+    public T Read<T>(Func<DeviceState, T> read)
+    {
+        lock (_lock)
+            return read(_state);
+    }
+
+    /// <summary>Changes what the device remembers and stores it.</summary>
+    public void Change(Action<DeviceState> change)
+    {
+        Update(change);
+        Save();
+    }
+
+    /// <summary>Changes only the memory, so that the caller need not wait for the disk.</summary>
+    public void Update(Action<DeviceState> change)
+    {
+        lock (_lock)
+            change(_state);
+    }
+
+    public void Save()
+    {
+        lock (_writing)
+        {
+            var content = Read(state => JsonSerializer.SerializeToUtf8Bytes(state, CloudJson.Default.DeviceState));
+            try
+            {
+                PrivateFolder.Create(Path.GetDirectoryName(_file)!);
+                PlayerData.Replace(_file, content);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                // A full disk must not stop the game: this run goes on from memory.
+                EngineLog.Warning($"The cloud's device file can not be written: {error.Message}");
+            }
+        }
+    }
+
+    private static DeviceState Load(string file)
+    {
+        if (!File.Exists(file))
+            return new DeviceState();
+        try
+        {
+            return JsonSerializer.Deserialize(File.ReadAllBytes(file), CloudJson.Default.DeviceState) ?? new DeviceState();
+        }
+        catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException)
+        {
+            PlayerData.SetAside(file);
+            return new DeviceState();
+        }
+    }
+}

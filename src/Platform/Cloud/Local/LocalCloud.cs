@@ -1,0 +1,68 @@
+using Kestrova.Engine;
+
+namespace Kestrova.Platform.Cloud.Local;
+
+/// <summary>
+/// The hosted back end in a file: one device's view of a cloud that other devices, in this process or in others, may
+/// share by naming the same folder.
+/// </summary>
+public sealed class LocalCloud : ICloudService
+{
+    private readonly LocalAccounts _accounts;
+    private readonly LocalIdentityProvider _identities;
+
+    /// <param name="cloudFolder">Where the shared cloud keeps its file.</param>
+    /// <param name="deviceFolder">Where this device keeps its session and what it has not sent yet.</param>
+    /// <param name="time">The server's clock.</param>
+    public LocalCloud(string cloudFolder, string deviceFolder, TimeProvider? time = null)
+    {
+        Server = new CloudServer(new CloudStore(cloudFolder), time ?? TimeProvider.System);
+        Device = new DeviceStore(Path.Combine(deviceFolder, "cloud-device.json"));
+        Outbox = new Outbox(this);
+        _accounts = new LocalAccounts(this);
+        _identities = new LocalIdentityProvider(this);
+        Documents = new LocalDocuments(this);
+        Outbox.Send();
+    }
+
+    public CloudConditions Conditions { get; } = new();
+
+    public IIdentityDialog IdentityDialog { get; set; } = new AnsweringDialog();
+
+    public bool IsReachable => !Conditions.IsOffline;
+
+    public ICloudAccounts Accounts => _accounts;
+
+    public ICloudDocuments Documents { get; }
+
+    public IGoogleSignIn GoogleSignIn => _identities;
+
+    public ISocialNetwork SocialNetwork => _identities;
+
+    internal CloudServer Server { get; }
+
+    internal DeviceStore Device { get; }
+
+    internal Outbox Outbox { get; }
+
+    internal StoredSession? Session => _accounts.Session;
+
+    /// <summary>The cloud of this player, in the player's data folder unless ZANDLE_CLOUD names one that devices share.</summary>
+    public static LocalCloud OfThisPlayer()
+    {
+        var shared = Environment.GetEnvironmentVariable("ZANDLE_CLOUD");
+        return new LocalCloud(
+            string.IsNullOrEmpty(shared) ? PlayerData.PathOf("cloud") : Path.GetFullPath(shared),
+            PlayerData.PathOf("device"));
+    }
+
+    /// <summary>The local cloud has nothing to install: it is available when its file can be used.</summary>
+    public Task<bool> CheckAvailability() => Task.Run(() => Server.IsUsable());
+
+    /// <summary>Writes as the service itself, for what players may only read: tournaments and their seasons.</summary>
+    public Task WriteAsServer(params IReadOnlyList<CloudWrite> writes)
+    {
+        var stored = LocalDocuments.ToStored(writes);
+        return Task.Run(() => Server.ApplyAsServer(stored));
+    }
+}

@@ -1,0 +1,114 @@
+using System.Text.Json.Nodes;
+
+namespace Kestrova.Platform.Cloud.Local;
+
+/// <summary>
+/// Stands in for the sign-in providers: keeps people with names and passwords in the local cloud, asks the player who
+/// they are, and issues tokens that the cloud accepts.
+/// </summary>
+internal sealed class LocalIdentityProvider(LocalCloud cloud) : IGoogleSignIn, ISocialNetwork
+{
+    public bool IsInitialized { get; private set; }
+
+    public bool IsLoggedIn => LoggedIn() is not null;
+
+    public async void Open(string webClientId, IGoogleSignInAnswer answer)
+    {
+        string? token = null;
+        string reason = "Sign-in was cancelled";
+        try
+        {
+            if (await AskWho(CloudProviders.Google).ConfigureAwait(false) is { } person)
+                token = await IssueToken(person, webClientId).ConfigureAwait(false);
+        }
+        catch (Exception error)
+        {
+            reason = error.Message;
+        }
+
+        if (token is null)
+            answer.OnSignInFail(reason);
+        else
+            answer.OnSignInResult(token);
+    }
+
+    public void Initialize(Action onComplete)
+    {
+        IsInitialized = true;
+        onComplete();
+    }
+
+    public async void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<SocialLoginResult> onResult)
+    {
+        SocialLoginResult result;
+        try
+        {
+            result = new SocialLoginResult(await LogIn().ConfigureAwait(false), null);
+        }
+        catch (Exception error)
+        {
+            result = new SocialLoginResult(null, error.Message);
+        }
+
+        onResult(result);
+    }
+
+    public void Get(string graphPath, Action<SocialGraphResult> onResult)
+    {
+        var person = LoggedIn();
+        if (person is null || !(graphPath + "?").StartsWith("/me?", StringComparison.Ordinal))
+        {
+            onResult(new SocialGraphResult("", person is null ? "Nobody is logged in" : "Unknown graph path"));
+            return;
+        }
+
+        var profile = new JsonObject { ["id"] = person.Id, ["name"] = person.Name };
+        onResult(new SocialGraphResult(profile.ToJsonString(), null));
+    }
+
+    public void LogOut() => cloud.Device.Change(device => device.SocialPersonId = null);
+
+    private async Task<string?> LogIn()
+    {
+        var person = await AskWho(CloudProviders.Facebook).ConfigureAwait(false);
+        if (person is null)
+            return null;
+        var token = await IssueToken(person, "").ConfigureAwait(false);
+        cloud.Device.Change(device => device.SocialPersonId = person.Id);
+        return token;
+    }
+
+    private async Task<RememberedPerson?> AskWho(string providerId)
+    {
+        var known = cloud.Device.Read(device => device.People.FindAll(each => each.ProviderId == providerId));
+        var question = new IdentityQuestion(providerId, known.ConvertAll(each => new KnownIdentity(each.Id, each.Name, each.Email)));
+        if (await cloud.IdentityDialog.Ask(question).ConfigureAwait(false) is not { } answer)
+            return null;
+        if (answer is RememberedIdentity remembered && known.Find(each => each.Id == remembered.Id) is { } person)
+            return person;
+
+        var entered = await cloud.Conditions.Call(() => cloud.Server.EnterPerson(providerId, answer)).ConfigureAwait(false);
+        cloud.Device.Change(device =>
+        {
+            device.People.RemoveAll(each => each.Id == entered.Id);
+            device.People.Add(entered);
+        });
+        return entered;
+    }
+
+    private async Task<string> IssueToken(RememberedPerson person, string audience)
+    {
+        try
+        {
+            return await cloud.Conditions.Call(() => cloud.Server.IssueToken(person, audience)).ConfigureAwait(false);
+        }
+        catch (CloudException error) when (error.Code == CloudErrorCode.WrongCredential)
+        {
+            cloud.Device.Change(device => device.People.RemoveAll(each => each.Id == person.Id));
+            throw;
+        }
+    }
+
+    private RememberedPerson? LoggedIn() =>
+        cloud.Device.Read(device => device.People.Find(each => each.Id == device.SocialPersonId));
+}
