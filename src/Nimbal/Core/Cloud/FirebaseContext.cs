@@ -18,10 +18,10 @@ public static class FirebaseContext
     public static ICloudDocuments Documents => s_documents ?? throw NotAlive();
 
     /// <summary>The longest wait for a query or a document.</summary>
-    public static TimeSpan ReadTimeout { get; internal set; } = TimeSpan.FromSeconds(5);
+    public static TimeSpan ReadTimeout { get; set; } = TimeSpan.FromSeconds(5);
 
     /// <summary>The longest wait for a write or a batch.</summary>
-    public static TimeSpan WriteTimeout { get; internal set; } = TimeSpan.FromSeconds(5);
+    public static TimeSpan WriteTimeout { get; set; } = TimeSpan.FromSeconds(5);
 
     public static bool IsNetworkReachable => CloudPlatform.Service.IsReachable;
 
