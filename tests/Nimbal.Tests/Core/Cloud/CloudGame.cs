@@ -1,7 +1,6 @@
 using Kestrova.Engine;
 using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Cloud.DI;
-using Kestrova.Nimbal.Core.Threading;
 using Kestrova.Platform.Cloud;
 using Kestrova.Platform.Cloud.Local;
 
@@ -15,7 +14,6 @@ internal sealed class CloudGame : IDisposable
 
     public CloudGame()
     {
-        MainThreadDispatcher.Initialize();
         Use("phone");
         FirebaseContext.ReadTimeout = FirebaseContext.WriteTimeout = TimeSpan.FromSeconds(5);
     }

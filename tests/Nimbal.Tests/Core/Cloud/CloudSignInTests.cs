@@ -64,7 +64,7 @@ public sealed class CloudSignInTests : IDisposable
         _game.Authorization.LogOut();
         Assert.False(_game.Authorization.IsAuthorized());
         Assert.Throws<NotAuthorizedInCloudException>(() => _game.Wait(_game.Authorization.ReauthenticateWithEmail("a", "b")));
-        Assert.Throws<NotAuthorizedInCloudException>(void () => _game.Authorization.DeleteAccount());
+        Assert.Throws<NotAuthorizedInCloudException>(() => _game.Wait(_game.Authorization.DeleteAccount()));
 
         _game.SignedIn();
         Assert.True(_game.Wait(_game.Authorization.DeleteAccount()));
