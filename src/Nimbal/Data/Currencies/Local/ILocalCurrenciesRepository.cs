@@ -1,0 +1,7 @@
+namespace Kestrova.Nimbal.Data.Currencies.Local;
+
+/// <summary>The configured currencies.</summary>
+public interface ILocalCurrenciesRepository
+{
+    IReadOnlyList<LocalCurrency> GetLocalCurrencies();
+}
