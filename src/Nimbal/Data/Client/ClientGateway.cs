@@ -10,7 +10,7 @@ public sealed class ClientGateway(IDatabase database) : IClientGateway
     private readonly ColumnValueMapper<string> _userIdMapper = new(ClientScheme.UserId);
 
     public string GetUserId() =>
-        _database.Fetch("SELECT USER_ID FROM CLIENT;", _userIdMapper, []) is [var userId, ..] ? userId : string.Empty;
+        _database.Fetch("SELECT USER_ID FROM CLIENT;", _userIdMapper) is [var userId, ..] ? userId : string.Empty;
 
     public void SetUserId(string userId) => _database.Store(
         """

@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Zandle.Domain.Entities.Game;
 
 namespace Kestrova.Nimbal.Data.Games;
 

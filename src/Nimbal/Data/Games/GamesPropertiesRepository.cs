@@ -12,7 +12,7 @@ public sealed class GamesPropertiesRepository(IDatabase database, IMapper<ICurso
     private readonly IMapper<ICursor, GameProperty> _mapper = mapper;
 
     public IReadOnlyList<GameProperty> GetGamesProperties() =>
-        _database.Fetch("SELECT * FROM GAMES_PROPERTIES;", _mapper, []);
+        _database.Fetch("SELECT * FROM GAMES_PROPERTIES;", _mapper);
 
     public GameProperty? GetGameProperty(string id) =>
         _database.Fetch("SELECT * FROM GAMES_PROPERTIES WHERE ID = ?;", _mapper, [id]) is [var property, ..]

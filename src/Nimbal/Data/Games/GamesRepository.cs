@@ -9,5 +9,5 @@ public sealed class GamesRepository(IDatabase database) : IGamesRepository
     private readonly IDatabase _database = database;
     private readonly ColumnValueMapper<string> _idMapper = new(GamesScheme.Id);
 
-    public IReadOnlyList<string> GetGames() => _database.Fetch("SELECT ID FROM GAMES;", _idMapper, []);
+    public IReadOnlyList<string> GetGames() => _database.Fetch("SELECT ID FROM GAMES;", _idMapper);
 }

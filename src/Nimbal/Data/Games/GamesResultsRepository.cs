@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Time;

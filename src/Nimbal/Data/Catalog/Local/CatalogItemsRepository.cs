@@ -24,8 +24,7 @@ public sealed class CatalogItemsRepository(
         SELECT ID, CLASS, FAMILY, PATH, TITLE, DESCRIPTION FROM CATALOG_ITEMS
         LEFT JOIN CATALOG_ITEMS_LOCALIZATIONS ON CATALOG_ITEM_ID = CATALOG_ITEMS.ID;
         """,
-        _catalogItemFromCursorMapper,
-        []);
+        _catalogItemFromCursorMapper);
 
     public IReadOnlyList<CatalogItem> GetDcCatalogItems() => _database.Fetch(
         """
@@ -33,8 +32,7 @@ public sealed class CatalogItemsRepository(
         LEFT JOIN CATALOG_ITEMS_LOCALIZATIONS ON CATALOG_ITEM_ID = CATALOG_ITEMS.ID
         INNER JOIN DAILY_CHALLENGES_MONTHS ON REWARD_CATALOG_ITEM_ID = CATALOG_ITEMS.ID;
         """,
-        _catalogItemFromCursorMapper,
-        []);
+        _catalogItemFromCursorMapper);
 
     public CatalogItemInfo? GetCatalogItemInfo(string catalogItemId, string language)
     {

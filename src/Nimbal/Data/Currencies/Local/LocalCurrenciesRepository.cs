@@ -11,5 +11,5 @@ public sealed class LocalCurrenciesRepository(IDatabase database, IMapper<ICurso
     private readonly IMapper<ICursor, LocalCurrency> _localCurrencyFromCursorMapper = localCurrencyFromCursorMapper;
 
     public IReadOnlyList<LocalCurrency> GetLocalCurrencies() =>
-        _database.Fetch("SELECT * FROM CURRENCIES;", _localCurrencyFromCursorMapper, []);
+        _database.Fetch("SELECT * FROM CURRENCIES;", _localCurrencyFromCursorMapper);
 }

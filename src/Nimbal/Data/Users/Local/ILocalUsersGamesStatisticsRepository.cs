@@ -1,0 +1,21 @@
+namespace Kestrova.Nimbal.Data.Users.Local;
+
+/// <summary>The signed statistics of the users that this device knows.</summary>
+public interface ILocalUsersGamesStatisticsRepository
+{
+    IReadOnlyList<LocalUserGameStatisticsItem> GetLocalUserGameStatistics(string userId);
+
+    IReadOnlyList<LocalUserGameStatisticsItem> GetLocalUserGameStatistics(string userId, string gameTypeId);
+
+    void AddOrIgnoreLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items);
+
+    void AddOrUpdateLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items);
+
+    /// <summary>Changes the rows that exist and adds none.</summary>
+    void UpdateLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items);
+
+    void SetLocalUserGameStatisticsDirty(string userId, bool isDirty);
+
+    /// <summary>Clears the dirty flag of the rows that still hold what was pushed.</summary>
+    void ConfirmPushedLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items);
+}

@@ -1,0 +1,28 @@
+namespace Kestrova.Nimbal.Data.Users.Local;
+
+/// <summary>The users that this device knows: its player, and others that were looked at.</summary>
+public interface ILocalUsersRepository
+{
+    LocalUser? GetLocalUser(string userId);
+
+    void AddOrUpdateLocalUser(LocalUser user);
+
+    void AddOrIgnoreLocalUser(LocalUser user);
+
+    /// <summary>Stores a user made on this device, created now and not yet in the cloud.</summary>
+    void CreateLocalUser(UserRawData user);
+
+    /// <summary>Deletes the user with everything that belongs to it.</summary>
+    void DeleteLocalUser(string userId);
+
+    void SetLocalUserName(string userId, string name);
+
+    void SetLocalUserAvatar(string userId, string avatar);
+
+    void SetLocalUserCountry(string userId, string country);
+
+    void SetLocalUserDirty(string userId, bool isDirty);
+
+    /// <summary>Moves the user and everything that belongs to it to another id, unless that id is taken.</summary>
+    void SetLocalUserNewId(string userId, string newUserId);
+}

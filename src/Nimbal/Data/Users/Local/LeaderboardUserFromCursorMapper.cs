@@ -1,0 +1,30 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Database.Scheme;
+using Kestrova.Nimbal.Core.Entities;
+
+namespace Kestrova.Nimbal.Data.Users.Local;
+
+/// <summary>Reads a ranked row: a user, its statistic and, from the row's place in the result, its position.</summary>
+public sealed class LeaderboardUserFromCursorMapper(
+    IEntryValueDeserializer valueDeserializer,
+    IMapper<string, GamePropertyType> typeMapper) : IMapper<ICursor, LeaderboardUser>
+{
+    private readonly IEntryValueDeserializer _valueDeserializer = valueDeserializer;
+    private readonly IMapper<string, GamePropertyType> _typeMapper = typeMapper;
+
+    public LeaderboardUser Map(ICursor input)
+    {
+        var user = new User(
+            input.GetString(UsersScheme.Id),
+            input.GetString(UsersScheme.Name),
+            input.GetString(UsersScheme.Avatar),
+            input.GetString(UsersScheme.Country),
+            input.GetLong(UsersScheme.CreatedAt),
+            input.GetLong(UsersScheme.UpdatedAt));
+        var type = _typeMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyTypeId));
+        var value = _valueDeserializer.Deserialize(input.GetString(UsersGamesStatisticsScheme.GamePropertyValue), type);
+        var propertyId = input.GetString(UsersGamesStatisticsScheme.GamePropertyId);
+        return new LeaderboardUser(user, new GamePropertyValue(propertyId, value), input.GetPosition());
+    }
+}

@@ -1,0 +1,88 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database;
+
+namespace Kestrova.Nimbal.Data.Users.Local;
+
+/// <summary>Reads and writes USERS_GAMES_STATISTICS.</summary>
+public sealed class LocalUsersGamesStatisticsRepository(
+    IDatabase database,
+    IPropertyValueSerializer<string> valueSerializer,
+    IMapper<ICursor, LocalUserGameStatisticsItem> mapper) : ILocalUsersGamesStatisticsRepository
+{
+    private const string Select =
+        """
+        SELECT USER_ID, GAME_PROPERTY_ID, GAME_PROPERTY_VALUE, GAME_ID, TOKEN, IS_DIRTY, GAME_PROPERTY_TYPE_ID
+        FROM USERS_GAMES_STATISTICS INNER JOIN GAMES_PROPERTIES ON GAME_PROPERTY_ID = GAMES_PROPERTIES.ID
+        WHERE USER_ID = ?
+        """;
+
+    private const string Insert =
+        """
+        INTO USERS_GAMES_STATISTICS(GAME_PROPERTY_VALUE, TOKEN, IS_DIRTY, USER_ID, GAME_ID, GAME_PROPERTY_ID)
+        VALUES(?, ?, ?, ?, ?, ?)
+        """;
+
+    private readonly IDatabase _database = database;
+    private readonly IPropertyValueSerializer<string> _valueSerializer = valueSerializer;
+    private readonly IMapper<ICursor, LocalUserGameStatisticsItem> _mapper = mapper;
+
+    public IReadOnlyList<LocalUserGameStatisticsItem> GetLocalUserGameStatistics(string userId) =>
+        _database.Fetch($"{Select};", _mapper, userId);
+
+    public IReadOnlyList<LocalUserGameStatisticsItem> GetLocalUserGameStatistics(string userId, string gameTypeId) =>
+        _database.Fetch($"{Select} AND GAME_ID = ?;", _mapper, userId, gameTypeId);
+
+    public void AddOrIgnoreLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) =>
+        ExecuteForEach($"INSERT OR IGNORE {Insert};", items);
+
+    public void AddOrUpdateLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) => ExecuteForEach(
+        $"""
+        INSERT {Insert}
+        ON CONFLICT(USER_ID, GAME_PROPERTY_ID, GAME_ID) DO UPDATE SET
+            GAME_PROPERTY_VALUE = excluded.GAME_PROPERTY_VALUE, TOKEN = excluded.TOKEN, IS_DIRTY = excluded.IS_DIRTY;
+        """,
+        items);
+
+    public void UpdateLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) => ExecuteForEach(
+        """
+        UPDATE USERS_GAMES_STATISTICS SET GAME_PROPERTY_VALUE = ?, TOKEN = ?, IS_DIRTY = ?
+        WHERE USER_ID = ? AND GAME_ID = ? AND GAME_PROPERTY_ID = ?;
+        """,
+        items);
+
+    public void SetLocalUserGameStatisticsDirty(string userId, bool isDirty) =>
+        _database.Store("UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
+
+    public void ConfirmPushedLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) =>
+        _database.InTransaction(() =>
+        {
+            foreach (var item in items)
+            {
+                _database.Store(
+                    """
+                    UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = 0
+                    WHERE USER_ID = ? AND GAME_ID = ? AND GAME_PROPERTY_ID = ? AND TOKEN = ?;
+                    """,
+                    item.StatisticsItem.UserId,
+                    item.StatisticsItem.GameId,
+                    item.StatisticsItem.GamePropertyValue.GamePropertyId,
+                    item.Token);
+            }
+        });
+
+    private void ExecuteForEach(string statement, IEnumerable<LocalUserGameStatisticsItem> items) =>
+        _database.InTransaction(() =>
+        {
+            foreach (var (item, token, isDirty) in items)
+            {
+                _database.Execute(
+                    statement,
+                    _valueSerializer.Serialize(item.GamePropertyValue.PropertyValue),
+                    token,
+                    isDirty,
+                    item.UserId,
+                    item.GameId,
+                    item.GamePropertyValue.GamePropertyId);
+            }
+        });
+}

@@ -1,0 +1,67 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Time;
+
+namespace Kestrova.Nimbal.Data.Users.Local;
+
+/// <summary>Reads and writes USERS.</summary>
+public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, LocalUser> mapper) : ILocalUsersRepository
+{
+    private const string Insert =
+        """
+        INTO USERS(ID, NAME, AVATAR, COUNTRY, CREATED_AT, UPDATED_AT, RELEVANCE_TIMESTAMP, IS_DIRTY)
+        VALUES(?, ?, ?, ?, ?, ?, ?, ?)
+        """;
+
+    private readonly IDatabase _database = database;
+    private readonly IMapper<ICursor, LocalUser> _mapper = mapper;
+
+    public LocalUser? GetLocalUser(string userId) =>
+        _database.Fetch("SELECT * FROM USERS WHERE ID = ?;", _mapper, userId) is [var user, ..] ? user : null;
+
+    public void AddOrUpdateLocalUser(LocalUser user) => _database.Store(
+        $"""
+        INSERT {Insert}
+        ON CONFLICT(ID) DO UPDATE SET
+            NAME = excluded.NAME, AVATAR = excluded.AVATAR, COUNTRY = excluded.COUNTRY,
+            CREATED_AT = excluded.CREATED_AT, UPDATED_AT = excluded.UPDATED_AT,
+            RELEVANCE_TIMESTAMP = excluded.RELEVANCE_TIMESTAMP, IS_DIRTY = excluded.IS_DIRTY;
+        """,
+        GetValues(user));
+
+    public void AddOrIgnoreLocalUser(LocalUser user) => _database.Store($"INSERT OR IGNORE {Insert};", GetValues(user));
+
+    public void CreateLocalUser(UserRawData user)
+    {
+        var now = UnixTime.GetUnixTimestamp();
+        AddOrUpdateLocalUser(new LocalUser(new User(user.Id, user.Name, user.Avatar, user.Country, now, now), IsDirty: true));
+    }
+
+    public void DeleteLocalUser(string userId) => _database.Store("DELETE FROM USERS WHERE ID = ?;", userId);
+
+    public void SetLocalUserName(string userId, string name) =>
+        _database.Store("UPDATE USERS SET NAME = ?, IS_DIRTY = 1 WHERE ID = ?;", name, userId);
+
+    public void SetLocalUserAvatar(string userId, string avatar) =>
+        _database.Store("UPDATE USERS SET AVATAR = ?, IS_DIRTY = 1 WHERE ID = ?;", avatar, userId);
+
+    public void SetLocalUserCountry(string userId, string country) =>
+        _database.Store("UPDATE USERS SET COUNTRY = ?, IS_DIRTY = 1 WHERE ID = ?;", country, userId);
+
+    public void SetLocalUserDirty(string userId, bool isDirty) =>
+        _database.Store("UPDATE USERS SET IS_DIRTY = ? WHERE ID = ?;", isDirty, userId);
+
+    public void SetLocalUserNewId(string userId, string newUserId) =>
+        _database.Store("UPDATE OR IGNORE USERS SET ID = ? WHERE ID = ?;", newUserId, userId);
+
+    private static object?[] GetValues(LocalUser localUser)
+    {
+        var user = localUser.User;
+        return
+        [
+            user.Id, user.Name, user.Avatar, user.Country, user.CreatedAt, user.UpdatedAt,
+            UnixTime.GetUnixTimestamp(), localUser.IsDirty,
+        ];
+    }
+}

@@ -1,0 +1,12 @@
+using Kestrova.Nimbal.Core.Entities;
+
+namespace Kestrova.Nimbal.Data.Users.Remote;
+
+/// <summary>The statistics that the cloud keeps in the users' documents.</summary>
+public interface IRemoteUsersGamesStatisticsRepository
+{
+    /// <exception cref="NotImplementedException">Always: statistics are read with the user's profile.</exception>
+    Task<IReadOnlyList<RemoteUserGameStatisticsItem>> GetRemoteUserGameStatistics(string userId);
+
+    Task AddOrUpdateUserGameStatistics(string userId, IReadOnlyList<UserGameStatisticsItem> items);
+}

@@ -1,0 +1,29 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Cloud;
+using Kestrova.Nimbal.Core.Cloud.Scheme;
+using Kestrova.Nimbal.Core.Entities;
+
+namespace Kestrova.Nimbal.Data.Users.Remote;
+
+/// <summary>Writes statistics into the users' documents.</summary>
+public sealed class RemoteUsersGamesStatisticsRepository(
+    ICloudStorage cloudStorage,
+    ICommand<IDocumentDraft, FillOutRemoteUserDocumentDraftCommandArgs> fillOutUser,
+    ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> fillOutStatistics)
+    : IRemoteUsersGamesStatisticsRepository
+{
+    private readonly ICloudStorage _cloudStorage = cloudStorage;
+    private readonly ICommand<IDocumentDraft, FillOutRemoteUserDocumentDraftCommandArgs> _fillOutUser = fillOutUser;
+    private readonly ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> _fillOutStatistics =
+        fillOutStatistics;
+
+    public Task<IReadOnlyList<RemoteUserGameStatisticsItem>> GetRemoteUserGameStatistics(string userId) =>
+        throw new NotImplementedException($"Use {nameof(IRemoteUsersProfilesRepository)} instead!");
+
+    public async Task AddOrUpdateUserGameStatistics(string userId, IReadOnlyList<UserGameStatisticsItem> items)
+    {
+        var draft = _cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), userId);
+        _fillOutUser.Execute(new(draft, userId) { InvalidateUpdatedAt = true });
+        await _cloudStorage.WriteDocument(_fillOutStatistics.Execute(new(draft, items, Archive: false)));
+    }
+}

@@ -1,0 +1,30 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Cloud;
+using Kestrova.Nimbal.Core.Cloud.Scheme;
+using Kestrova.Nimbal.Core.Entities;
+
+namespace Kestrova.Nimbal.Data.Wallets.Remote;
+
+/// <summary>Reads and writes the documents of a user's wallets.</summary>
+public sealed class RemoteWalletsRepository(
+    ICloudStorage cloudStorage,
+    ICommand<IDocumentDraft, FillOutRemoteWalletDocumentDraftCommandArgs> fillOutWallet,
+    IMapper<IDocument, RemoteWallet> mapper) : IRemoteWalletsRepository
+{
+    private readonly ICloudStorage _cloudStorage = cloudStorage;
+    private readonly ICommand<IDocumentDraft, FillOutRemoteWalletDocumentDraftCommandArgs> _fillOutWallet = fillOutWallet;
+    private readonly IMapper<IDocument, RemoteWallet> _mapper = mapper;
+
+    public async Task<IReadOnlyList<RemoteWallet>> GetRemoteWallets(string userId)
+    {
+        var documents = await _cloudStorage.CreateQuery(UsersWalletsScheme.GetCollectionPath(userId)).Execute();
+        return [.. documents.Select(_mapper.Map)];
+    }
+
+    public async Task AddOrUpdateRemoteWallets(string userId, IEnumerable<Wallet> wallets)
+    {
+        var path = UsersWalletsScheme.GetCollectionPath(userId);
+        await _cloudStorage.WriteDocuments([.. wallets.Select(wallet => _fillOutWallet.Execute(new(
+            _cloudStorage.CreateDocumentDraft(path, wallet.CurrencyId), wallet.UserId, wallet.CurrencyId, wallet.Balance)))]);
+    }
+}
