@@ -2,7 +2,6 @@ using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Data.Games;
 using Kestrova.Nimbal.Data.Users.Local;
-using Kestrova.Zandle.Domain.Entities.Game;
 
 namespace Kestrova.Nimbal.Domain.Users;
 

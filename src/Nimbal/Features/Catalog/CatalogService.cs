@@ -12,7 +12,7 @@ public sealed class CatalogService(ICatalogItemsRepository catalogItemsRepositor
 
     public IReadOnlyList<CatalogItem> GetCatalogItems() => _catalogItemsRepository.GetCatalogItems();
 
-    public CatalogItemInfo GetCatalogItemInfo(string catalogItemId, string language)
+    public CatalogItemInfo GetCatalogItemInfo(string catalogItemId, string? language)
     {
         if (!_catalogItemsRepository.Contains(catalogItemId))
             throw new ArgumentException($"Requested catalog item '{catalogItemId}' is not present in database.");

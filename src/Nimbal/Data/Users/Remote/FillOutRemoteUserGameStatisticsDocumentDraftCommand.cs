@@ -2,7 +2,6 @@ using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Cloud.Scheme;
 using Kestrova.Nimbal.Core.Entities;
-using Kestrova.Zandle.Domain.Entities.Game;
 
 namespace Kestrova.Nimbal.Data.Users.Remote;
 

@@ -1,5 +1,4 @@
 using Kestrova.Nimbal.Core.Entities;
-using Kestrova.Zandle.Domain.Entities;
 
 namespace Kestrova.Nimbal.Data.Users.Remote;
 

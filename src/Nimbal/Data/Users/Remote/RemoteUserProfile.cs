@@ -1,5 +1,3 @@
-using Kestrova.Zandle.Domain.Entities.Game;
-
 namespace Kestrova.Nimbal.Data.Users.Remote;
 
 /// <summary>A user as the cloud knows it, with the statistics that were asked for.</summary>

@@ -1,7 +1,6 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Entities;
-using Kestrova.Zandle.Domain.Entities;
 
 namespace Kestrova.Nimbal.Data.Users.Remote;
 

@@ -1,0 +1,172 @@
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Data.Authorization;
+using Kestrova.Nimbal.Data.Client;
+using Kestrova.Nimbal.Data.Currencies.Local;
+using Kestrova.Nimbal.Data.Games;
+using Kestrova.Nimbal.Data.Users;
+using Kestrova.Nimbal.Data.Users.Local;
+using Kestrova.Nimbal.Data.Wallets.Local;
+
+namespace Kestrova.Nimbal.Features.Authorization;
+
+/// <summary>The player's own rows on this device: makes them, completes them, and repairs those changed by hand.</summary>
+public sealed class ClientRecords(
+    ICloudAuthorizationGateway cloudAuthorizationGateway,
+    IClientGateway clientGateway,
+    IGamesRepository gamesRepository,
+    IGamesPropertiesRepository gamesPropertiesRepository,
+    ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository,
+    ILocalUsersRepository localUsersRepository,
+    IUsersAttributesGeneratorGateway usersAttributesGeneratorGateway,
+    ILocalCurrenciesRepository localCurrenciesRepository,
+    ILocalWalletsRepository localWalletsRepository)
+{
+    private readonly ICloudAuthorizationGateway _cloudAuthorizationGateway = cloudAuthorizationGateway;
+    private readonly IClientGateway _clientGateway = clientGateway;
+    private readonly IGamesRepository _gamesRepository = gamesRepository;
+    private readonly IGamesPropertiesRepository _gamesPropertiesRepository = gamesPropertiesRepository;
+    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
+        localUsersGamesStatisticsRepository;
+    private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
+    private readonly IUsersAttributesGeneratorGateway _usersAttributesGeneratorGateway = usersAttributesGeneratorGateway;
+    private readonly ILocalCurrenciesRepository _localCurrenciesRepository = localCurrenciesRepository;
+    private readonly ILocalWalletsRepository _localWalletsRepository = localWalletsRepository;
+
+    /// <summary>The user that this device plays as, if there is one.</summary>
+    public LocalUser? FindUser() =>
+        _clientGateway.GetUserId() is { Length: > 0 } userId ? _localUsersRepository.GetLocalUser(userId) : null;
+
+    /// <exception cref="InvalidOperationException">This device has no player.</exception>
+    public LocalUser GetUser() => FindUser() ?? throw new InvalidOperationException("Client local user is empty!");
+
+    /// <summary>Makes up a user, with empty statistics.</summary>
+    public async Task CreateUser(string userId)
+    {
+        var name = await _usersAttributesGeneratorGateway.GetRandomUserName();
+        var avatar = await _usersAttributesGeneratorGateway.GetRandomUserAvatar();
+        var country = _usersAttributesGeneratorGateway.GetCultureCountryCode();
+        _localUsersRepository.CreateLocalUser(new UserRawData(userId, name, avatar, country));
+        AddMissingStatistics(userId);
+    }
+
+    /// <summary>Brings the player's rows in order. Never fails: what goes wrong is logged.</summary>
+    public async Task Validate()
+    {
+        try
+        {
+            await ValidateUser();
+            var userId = _clientGateway.GetUserId();
+            ValidateWallets(userId);
+            ValidateStatistics(userId);
+            if (userId.Length == 0)
+                throw new InvalidOperationException("Client id is null or empty!");
+
+            AddMissingStatistics(userId);
+            AddMissingWallets(userId);
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogPublicWarning($"Validate client error: {exception}");
+        }
+    }
+
+    private async Task ValidateUser()
+    {
+        try
+        {
+            var user = GetUser().User;
+            var profile = FindOwnCloudProfile(user.Id);
+            var avatar = profile is { } withAvatar && withAvatar.HasAvatar() ? withAvatar.Avatar : user.Avatar;
+            var name = profile is { } withName && withName.HasName() ? withName.Name : user.Name;
+            var country = user.Country;
+            if (avatar.Length == 0)
+                avatar = await _usersAttributesGeneratorGateway.GetRandomUserAvatar();
+            if (name.Length == 0)
+                name = await _usersAttributesGeneratorGateway.GetRandomUserName();
+            if (country.Length == 0)
+                country = _usersAttributesGeneratorGateway.GetCultureCountryCode();
+
+            if (avatar != user.Avatar)
+                _localUsersRepository.SetLocalUserAvatar(user.Id, avatar);
+            if (name != user.Name)
+                _localUsersRepository.SetLocalUserName(user.Id, name);
+            if (country != user.Country)
+                _localUsersRepository.SetLocalUserCountry(user.Id, country);
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogPublicWarning($"Validate client user error: {exception}");
+        }
+    }
+
+    /// <summary>What Google and the like know of the player; an anonymous account knows nothing.</summary>
+    private CloudAuthProfile? FindOwnCloudProfile(string userId) =>
+        _cloudAuthorizationGateway.IsAuthorized()
+        && _cloudAuthorizationGateway.GetAuthToken() is { } token
+        && token.IsValid()
+        && token.AuthMethod != CloudAuthMethod.Anonymously
+        && token.UserId == userId
+            ? _cloudAuthorizationGateway.GetAuthProfile()
+            : null;
+
+    /// <remarks>
+    /// An emptied wallet is not marked for the cloud: its balance there is the honest one, and comes back with the next pull.
+    /// </remarks>
+    private void ValidateWallets(string userId)
+    {
+        var repaired = new List<LocalWallet>();
+        foreach (var row in _localWalletsRepository.GetLocalWallets(userId))
+        {
+            if (LocalWalletAuthenticator.IsAuthentic(row))
+                continue;
+
+            NBLog.LogWarning($"Validate client wallets warning: '{row}' is not authentic!");
+            repaired.Add(LocalWallet.Create(row.Wallet with { Balance = 0 }, isDirty: false));
+        }
+
+        _localWalletsRepository.UpdateLocalWallets(repaired);
+    }
+
+    private void ValidateStatistics(string userId)
+    {
+        var repaired = new List<LocalUserGameStatisticsItem>();
+        foreach (var row in _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(userId))
+        {
+            if (LocalUserGameStatisticsItemAuthenticator.IsAuthentic(row))
+                continue;
+
+            NBLog.LogWarning($"Validate user game statistics warning: {row} is not authentic!");
+            repaired.Add(row.CreateEmptied());
+        }
+
+        _localUsersGamesStatisticsRepository.UpdateLocalUserGameStatistics(repaired);
+    }
+
+    private void AddMissingStatistics(string userId)
+    {
+        var properties = _gamesPropertiesRepository.GetGamesProperties()
+            .Where(property => property.UpdateMethod != GamePropertyUpdateMethod.Ignore)
+            .ToList();
+        var rows =
+            from gameId in _gamesRepository.GetGames()
+            from property in properties
+            let value = new GamePropertyValue(property.Id, new PropertyValue(property.Type))
+            select LocalUserGameStatisticsItem.CreateChanged(new UserGameStatisticsItem(userId, gameId, value));
+        _localUsersGamesStatisticsRepository.AddOrIgnoreLocalUserGameStatistics([.. rows]);
+    }
+
+    private void AddMissingWallets(string userId) => _localWalletsRepository.AddOrIgnoreLocalWallets(
+    [
+        .. _localCurrenciesRepository.GetLocalCurrencies().Select(row =>
+            LocalWallet.Create(new Wallet(userId, row.Currency.Id, GetStartBalance(row)), isDirty: true)),
+    ]);
+
+    private static long GetStartBalance(LocalCurrency row)
+    {
+        if (LocalCurrencyAuthenticator.IsAuthentic(row))
+            return row.Currency.StartAmount;
+
+        NBLog.LogWarning($"Create client wallets locally warning: {row} is not authentic!");
+        return 0;
+    }
+}

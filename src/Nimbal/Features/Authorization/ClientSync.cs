@@ -1,0 +1,99 @@
+using Kestrova.Nimbal.Data.Client;
+using Kestrova.Nimbal.Data.Users.Local;
+using Kestrova.Nimbal.Data.Users.Remote;
+using Kestrova.Nimbal.Domain;
+using Kestrova.Nimbal.Domain.Users;
+using Kestrova.Nimbal.Domain.Wallets;
+
+namespace Kestrova.Nimbal.Features.Authorization;
+
+/// <summary>Makes the account that is signed in to the cloud the player of this device.</summary>
+public sealed class ClientSync(
+    ClientRecords clientRecords,
+    IClientGateway clientGateway,
+    ILocalUsersRepository localUsersRepository,
+    ILocalUsersProfilesRepository localUsersProfilesRepository,
+    ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository,
+    IRemoteUsersProfilesRepository remoteUsersProfilesRepository,
+    IPullUserWalletsUseCase pullUserWalletsUseCase,
+    IPushUserWalletsUseCase pushUserWalletsUseCase,
+    IGetRemoteUserGameProfileUseCase getRemoteUserGameProfileUseCase,
+    ISaveRemoteUserGameProfileUseCase saveRemoteUserGameProfileUseCase)
+{
+    private readonly ClientRecords _clientRecords = clientRecords;
+    private readonly IClientGateway _clientGateway = clientGateway;
+    private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
+    private readonly ILocalUsersProfilesRepository _localUsersProfilesRepository = localUsersProfilesRepository;
+    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
+        localUsersGamesStatisticsRepository;
+    private readonly IRemoteUsersProfilesRepository _remoteUsersProfilesRepository = remoteUsersProfilesRepository;
+    private readonly IPullUserWalletsUseCase _pullUserWalletsUseCase = pullUserWalletsUseCase;
+    private readonly IPushUserWalletsUseCase _pushUserWalletsUseCase = pushUserWalletsUseCase;
+    private readonly IGetRemoteUserGameProfileUseCase _getRemoteUserGameProfileUseCase = getRemoteUserGameProfileUseCase;
+    private readonly ISaveRemoteUserGameProfileUseCase _saveRemoteUserGameProfileUseCase = saveRemoteUserGameProfileUseCase;
+
+    /// <summary>
+    /// An account that the cloud knows brings its own profile; to a new one goes what the player has on this device.
+    /// </summary>
+    /// <remarks>The player changes last: whatever fails before leaves the device as it was, and the next start tries again.</remarks>
+    public async Task MoveClientTo(string userId)
+    {
+        var profile = await _getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(userId));
+        if (profile is { } registered)
+            await TakeOver(registered, userId);
+        else
+            _localUsersRepository.SetLocalUserNewId(_clientGateway.GetUserId(), userId);
+
+        _clientGateway.SetUserId(userId);
+        await _clientRecords.Validate();
+        if (profile is null)
+            _ = CreateCloudProfile(userId);
+    }
+
+    /// <remarks>
+    /// The wallets come along at once: an account without local wallets would get new ones,
+    /// whose start amounts would then replace the balances in the cloud.
+    /// </remarks>
+    private async Task TakeOver(RemoteUserProfile profile, string userId)
+    {
+        SaveProfile(profile);
+        if (_localUsersRepository.GetLocalUser(userId) is null)
+            throw new InvalidOperationException("The cloud has not confirmed the account's profile yet!");
+
+        await _pullUserWalletsUseCase.Execute(new UserIdArgument(userId));
+    }
+
+    private void SaveProfile(RemoteUserProfile profile)
+    {
+        try
+        {
+            _saveRemoteUserGameProfileUseCase.Execute(
+                new SaveRemoteUserGameProfileUseCaseArgs(profile, EncryptWithToken: true));
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogPublicWarning($"Save remote user error: {exception}");
+            throw;
+        }
+    }
+
+    /// <summary>Runs on by itself; whatever does not reach the cloud stays marked and is pushed later.</summary>
+    private async Task CreateCloudProfile(string userId)
+    {
+        try
+        {
+            if (_localUsersProfilesRepository.GetLocalUserProfile(userId) is not { } profile)
+                throw new InvalidOperationException("Client game profile is empty!");
+
+            await _remoteUsersProfilesRepository.CreateRemoteUserProfile(
+                new UserRawData(profile.LocalUser.User), profile.GetAuthenticStatistics());
+            _localUsersRepository.SetLocalUserDirty(userId, false);
+            _localUsersGamesStatisticsRepository.ConfirmPushedLocalUserGameStatistics(profile.GameStatistics);
+            await _pushUserWalletsUseCase.Execute(new UserIdArgument(userId));
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogPublicWarning($"Create client game profile remotely error: {exception}");
+        }
+    }
+}
