@@ -15,7 +15,7 @@ public sealed class GamesPropertiesRepository(IDatabase database, IMapper<ICurso
         _database.Fetch("SELECT * FROM GAMES_PROPERTIES;", _mapper);
 
     public GameProperty? GetGameProperty(string id) =>
-        _database.Fetch("SELECT * FROM GAMES_PROPERTIES WHERE ID = ?;", _mapper, [id]) is [var property, ..]
+        _database.Fetch("SELECT * FROM GAMES_PROPERTIES WHERE ID = ?;", _mapper, id) is [var property, ..]
             ? property
             : null;
 }

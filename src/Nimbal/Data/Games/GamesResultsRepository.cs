@@ -20,7 +20,7 @@ public sealed class GamesResultsRepository(IDatabase database, IPropertyValueSer
         {
             _database.Execute(
                 "INSERT INTO GAMES_RESULTS(USER_ID, RESULT_ID, GAME_ID, CREATED_AT, UPDATED_AT) VALUES(?, ?, ?, ?, ?);",
-                [result.UserId, resultId, result.GameId, now, now]);
+                result.UserId, resultId, result.GameId, now, now);
             foreach (var value in result.GameState)
                 AddStatistics(result.UserId, resultId, value);
         });
@@ -28,16 +28,16 @@ public sealed class GamesResultsRepository(IDatabase database, IPropertyValueSer
     }
 
     public void DeleteGameResults(string userId) =>
-        _database.Execute("DELETE FROM GAMES_RESULTS WHERE USER_ID = ?;", [userId]);
+        _database.Execute("DELETE FROM GAMES_RESULTS WHERE USER_ID = ?;", userId);
 
     public void DeleteGameResults(string userId, DateTime deprecationDate) => _database.Execute(
         "DELETE FROM GAMES_RESULTS WHERE USER_ID = ? AND UPDATED_AT < ?;",
-        [userId, UnixTime.GetUnixTimestamp(deprecationDate)]);
+        userId, UnixTime.GetUnixTimestamp(deprecationDate));
 
     private void AddStatistics(string userId, string resultId, GamePropertyValue value) => _database.Execute(
         """
         INSERT INTO GAMES_RESULTS_STATISTICS(USER_ID, GAME_RESULT_ID, GAME_PROPERTY_ID, GAME_PROPERTY_VALUE)
         VALUES(?, ?, ?, ?);
         """,
-        [userId, resultId, value.GamePropertyId, _valueSerializer.Serialize(value.PropertyValue)]);
+        userId, resultId, value.GamePropertyId, _valueSerializer.Serialize(value.PropertyValue));
 }

@@ -1,5 +1,3 @@
-using Kestrova.Nimbal.Core.Entities;
-
 namespace Kestrova.Nimbal.Features.DailyChallenges;
 
 /// <summary>How far the puzzle of one day got; a progress of 100 means that it is completed.</summary>

@@ -1,5 +1,3 @@
-using Kestrova.Nimbal.Core.Entities;
-
 namespace Kestrova.Nimbal.Features.Tournaments;
 
 /// <summary>Whose group in which season is wanted, ranked by which statistic.</summary>

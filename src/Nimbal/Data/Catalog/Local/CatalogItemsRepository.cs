@@ -17,7 +17,7 @@ public sealed class CatalogItemsRepository(
     private readonly ColumnValueMapper<string> _idMapper = new(CatalogItemsScheme.Id);
 
     public bool Contains(string catalogItemId) =>
-        _database.Fetch("SELECT ID FROM CATALOG_ITEMS WHERE ID = ?;", _idMapper, [catalogItemId]).Count > 0;
+        _database.Fetch("SELECT ID FROM CATALOG_ITEMS WHERE ID = ?;", _idMapper, catalogItemId).Count > 0;
 
     public IReadOnlyList<CatalogItem> GetCatalogItems() => _database.Fetch(
         """
@@ -42,7 +42,7 @@ public sealed class CatalogItemsRepository(
             WHERE CATALOG_ITEM_ID = ? AND LANGUAGE = ?;
             """,
             _catalogItemInfoFromCursorMapper,
-            [catalogItemId, language]);
+            catalogItemId, language);
         return rows is [var info, ..] ? info : null;
     }
 }

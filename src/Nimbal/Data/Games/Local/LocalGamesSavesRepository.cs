@@ -11,12 +11,12 @@ public sealed class LocalGamesSavesRepository(IDatabase database, IMapper<ICurso
     private readonly IMapper<ICursor, LocalGameSave> _mapper = mapper;
 
     public IReadOnlyList<LocalGameSave> GetLocalGamesSaves(string userId) =>
-        _database.Fetch("SELECT * FROM GAMES_SAVES WHERE USER_ID = ?;", _mapper, [userId]);
+        _database.Fetch("SELECT * FROM GAMES_SAVES WHERE USER_ID = ?;", _mapper, userId);
 
     public LocalGameSave? GetLocalGameSave(string userId, string saveId)
     {
         var rows = _database.Fetch(
-            "SELECT * FROM GAMES_SAVES WHERE USER_ID = ? AND SAVE_ID = ?;", _mapper, [userId, saveId]);
+            "SELECT * FROM GAMES_SAVES WHERE USER_ID = ? AND SAVE_ID = ?;", _mapper, userId, saveId);
         return rows is [var row, ..] ? row : null;
     }
 

@@ -1,0 +1,46 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Generic;
+using Kestrova.Nimbal.Data.Catalog.DI;
+using Kestrova.Nimbal.Data.Inventory.DI;
+
+namespace Kestrova.Nimbal.Domain.Inventory.DI;
+
+/// <summary>Makes the operations on inventories.</summary>
+public interface IInventoryDomainModule
+{
+    IProvider<IPullInventoryUseCase> GetPullInventoryUseCaseProvider();
+
+    IProvider<IPushInventoryUseCase> GetPushInventoryUseCaseProvider();
+
+    IProvider<IAddInventoryItemUseCase> GetAddInventoryItemUseCaseProvider();
+}
+
+/// <inheritdoc cref="IInventoryDomainModule"/>
+public sealed class InventoryDomainModule : IInventoryDomainModule
+{
+    private readonly Provider<IPullInventoryUseCase> _pullInventoryUseCaseProvider;
+    private readonly Provider<IPushInventoryUseCase> _pushInventoryUseCaseProvider;
+    private readonly Provider<IAddInventoryItemUseCase> _addInventoryItemUseCaseProvider;
+
+    public InventoryDomainModule(
+        ILocalCatalogDataModule localCatalogDataModule,
+        ILocalInventoryDataModule localInventoryDataModule,
+        IRemoteInventoryDataModule remoteInventoryDataModule)
+    {
+        _pullInventoryUseCaseProvider = new(() => new PullInventoryUseCase(
+            localInventoryDataModule.GetLocalInventoryItemsRepositoryProvider().Provide(),
+            remoteInventoryDataModule.GetRemoteInventoryItemsRepositoryProvider().Provide()));
+        _pushInventoryUseCaseProvider = new(() => new PushInventoryUseCase(
+            localInventoryDataModule.GetLocalInventoryItemsRepositoryProvider().Provide(),
+            remoteInventoryDataModule.GetRemoteInventoryItemsRepositoryProvider().Provide()));
+        _addInventoryItemUseCaseProvider = new(() => new AddInventoryItemUseCase(
+            localCatalogDataModule.GetCatalogItemsRepositoryProvider().Provide(),
+            localInventoryDataModule.GetLocalInventoryItemsRepositoryProvider().Provide()));
+    }
+
+    public IProvider<IPullInventoryUseCase> GetPullInventoryUseCaseProvider() => _pullInventoryUseCaseProvider;
+
+    public IProvider<IPushInventoryUseCase> GetPushInventoryUseCaseProvider() => _pushInventoryUseCaseProvider;
+
+    public IProvider<IAddInventoryItemUseCase> GetAddInventoryItemUseCaseProvider() => _addInventoryItemUseCaseProvider;
+}

@@ -1,0 +1,75 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Generic;
+using Kestrova.Nimbal.Data.Authorization.DI;
+using Kestrova.Nimbal.Data.Client.DI;
+using Kestrova.Nimbal.Data.Currencies.DI;
+using Kestrova.Nimbal.Data.Facebook.DI;
+using Kestrova.Nimbal.Data.Games.DI;
+using Kestrova.Nimbal.Data.Google.DI;
+using Kestrova.Nimbal.Data.Users.DI;
+using Kestrova.Nimbal.Data.Wallets.DI;
+using Kestrova.Nimbal.Domain.Users.DI;
+
+namespace Kestrova.Nimbal.Features.Authorization.DI;
+
+/// <summary>Hands out the authorization service.</summary>
+public interface IAuthorizationFeatureModule
+{
+    IProvider<IAuthorizationService> GetAuthorizationServiceProvider();
+}
+
+/// <inheritdoc cref="IAuthorizationFeatureModule"/>
+public sealed class AuthorizationFeatureModule(
+    IAuthorizationDataModule authorizationDataModule,
+    IClientDataModule clientDataModule,
+    ILocalGamesDataModule localGamesDataModule,
+    IUsersDataModule usersDataModule,
+    ILocalUsersDataModule localUsersDataModule,
+    IRemoteUsersDataModule remoteUsersDataModule,
+    ILocalCurrenciesDataModule localCurrenciesDataModule,
+    IFacebookDataModule facebookDataModule,
+    IGoogleDataModule googleDataModule,
+    ILocalWalletsDataModule localWalletsDataModule,
+    IUsersDomainModule usersDomainModule) : IAuthorizationFeatureModule
+{
+    private readonly SingleInstanceProvider<IAuthorizationService> _authorizationServiceProvider = new(() =>
+    {
+        var cloudAuthorizationGateway = authorizationDataModule.GetCloudAuthorizationGatewayProvider().Provide();
+        var clientGateway = clientDataModule.GetClientGatewayProvider().Provide();
+        var localUsersRepository = localUsersDataModule.GetLocalUsersRepositoryProvider().Provide();
+        var localStatisticsRepository = localUsersDataModule.GetLocalUsersGameStatisticsRepositoryProvider().Provide();
+        var clientRecords = new ClientRecords(
+            cloudAuthorizationGateway,
+            clientGateway,
+            localGamesDataModule.GetGamesRepositoryProvider().Provide(),
+            localGamesDataModule.GetGamesPropertiesRepositoryProvider().Provide(),
+            localStatisticsRepository,
+            localUsersRepository,
+            usersDataModule.GetUsersAttributesGeneratorGatewayProvider().Provide(),
+            localCurrenciesDataModule.GetLocalCurrenciesRepositoryProvider().Provide(),
+            localWalletsDataModule.GetLocalWalletsRepositoryProvider().Provide());
+        var clientSync = new ClientSync(
+            clientRecords,
+            clientGateway,
+            localUsersRepository,
+            localUsersDataModule.GetLocalUsersProfilesRepositoryProvider().Provide(),
+            localStatisticsRepository,
+            remoteUsersDataModule.GetRemoteUsersGamesProfilesRepository().Provide(),
+            usersDomainModule.GetPullClientWalletsUseCaseProvider().Provide(),
+            usersDomainModule.GetPushClientWalletsUseCaseProvider().Provide(),
+            usersDomainModule.GetGetRemoteUserGameProfileUseCaseProvider().Provide(),
+            usersDomainModule.GetSaveRemoteUserGameProfileUseCaseProvider().Provide());
+        return new AuthorizationService(
+            cloudAuthorizationGateway,
+            clientGateway,
+            localUsersRepository,
+            facebookDataModule.GetFacebookGatewayProvider().Provide(),
+            googleDataModule.GetGoogleGatewayProvider().Provide(),
+            usersDomainModule.GetDeleteRemoteClientGameProfileUseCaseProvider().Provide(),
+            usersDomainModule.GetPushUserInfoUseCaseProvider().Provide(),
+            clientRecords,
+            clientSync);
+    });
+
+    public IProvider<IAuthorizationService> GetAuthorizationServiceProvider() => _authorizationServiceProvider;
+}
