@@ -1,10 +1,10 @@
 namespace Kestrova.Nimbal.Core.Database;
 
-/// <summary>How the framework writes what must not get lost.</summary>
+/// <summary>How the framework writes a row that must not get lost.</summary>
 public static class DatabaseStatements
 {
-    /// <summary>Runs a statement that a full or read-only disk must not swallow.</summary>
-    /// <exception cref="DatabaseException">SQLite refused the statement while it ran.</exception>
+    /// <summary>Runs a statement whose row is missed when it is left out, unlike one row of many.</summary>
+    /// <exception cref="DatabaseException">A constraint refused the row.</exception>
     public static void Store(this IDatabase database, string query, params object?[] args)
     {
         if (database.Execute(query, args) < 0)

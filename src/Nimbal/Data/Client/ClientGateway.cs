@@ -19,5 +19,5 @@ public sealed class ClientGateway(IDatabase database) : IClientGateway
         """,
         userId);
 
-    public void Reset() => _database.Store("DELETE FROM CLIENT;");
+    public void Reset() => _database.Execute("DELETE FROM CLIENT;");
 }

@@ -1,5 +1,6 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Inventory.Local;
 using Kestrova.Nimbal.Data.Inventory.Remote;
 
@@ -9,7 +10,7 @@ namespace Kestrova.Nimbal.Domain.Inventory;
 public interface IPushInventoryUseCase : IAsyncCommand<int, UserIdArgument>;
 
 /// <inheritdoc cref="IPushInventoryUseCase"/>
-/// <remarks>An item stays marked until the cloud has its amount, so a push that breaks off is made up for by the next.</remarks>
+/// <remarks>An item stays marked until the cloud has its amount, so the next push makes up for one that broke off.</remarks>
 public sealed class PushInventoryUseCase(
     ILocalInventoryItemsRepository localInventoryItemsRepository,
     IRemoteInventoryItemsRepository remoteInventoryItemsRepository) : IPushInventoryUseCase

@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Users.Local;
 using Kestrova.Nimbal.Data.Users.Remote;
 
@@ -8,7 +9,7 @@ namespace Kestrova.Nimbal.Domain.Users;
 public interface IPushUserGameStatisticsUseCase : IAsyncCommand<int, UserIdArgument>;
 
 /// <inheritdoc cref="IPushUserGameStatisticsUseCase"/>
-/// <remarks>A value stays marked until the cloud has it, so a push that breaks off is made up for by the next.</remarks>
+/// <remarks>A value stays marked until the cloud has it, so the next push makes up for one that broke off.</remarks>
 public sealed class PushUserGameStatisticsUseCase(
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository,
     IRemoteUsersGamesStatisticsRepository remoteUsersGamesStatisticsRepository) : IPushUserGameStatisticsUseCase

@@ -1,5 +1,6 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Users.Local;
 using Kestrova.Nimbal.Data.Users.Remote;
 

@@ -1,6 +1,7 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Exceptions;
+using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Wallets.Local;
 
 namespace Kestrova.Nimbal.Domain.Wallets;

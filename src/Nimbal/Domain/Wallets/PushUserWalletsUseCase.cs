@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Wallets.Local;
 using Kestrova.Nimbal.Data.Wallets.Remote;
 
@@ -8,7 +9,7 @@ namespace Kestrova.Nimbal.Domain.Wallets;
 public interface IPushUserWalletsUseCase : IAsyncCommand<int, UserIdArgument>;
 
 /// <inheritdoc cref="IPushUserWalletsUseCase"/>
-/// <remarks>A wallet stays marked until the cloud has its balance, so a push that breaks off is made up for by the next.</remarks>
+/// <remarks>A wallet stays marked until the cloud has its balance, so the next push makes up for one that broke off.</remarks>
 public sealed class PushUserWalletsUseCase(
     ILocalWalletsRepository localWalletsRepository,
     IRemoteWalletsRepository remoteWalletsRepository) : IPushUserWalletsUseCase

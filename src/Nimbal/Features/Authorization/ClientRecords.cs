@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Authorization;
 using Kestrova.Nimbal.Data.Client;
 using Kestrova.Nimbal.Data.Currencies.Local;

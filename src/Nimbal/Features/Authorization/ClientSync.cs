@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Client;
 using Kestrova.Nimbal.Data.Users.Local;
 using Kestrova.Nimbal.Data.Users.Remote;
@@ -35,7 +36,7 @@ public sealed class ClientSync(
     /// <summary>
     /// An account that the cloud knows brings its own profile; to a new one goes what the player has on this device.
     /// </summary>
-    /// <remarks>The player changes last: whatever fails before leaves the device as it was, and the next start tries again.</remarks>
+    /// <remarks>The player changes last: a failure before leaves the device as it was, and the next start tries again.</remarks>
     public async Task MoveClientTo(string userId)
     {
         var profile = await _getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(userId));

@@ -1,5 +1,6 @@
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Exceptions;
+using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Data.Client;
 using Kestrova.Nimbal.Data.Games;

@@ -34,5 +34,5 @@ public sealed class LocalGamesSavesRepository(IDatabase database, IMapper<ICurso
     }
 
     public void RemoveGameSave(string userId, string saveId) =>
-        _database.Store("DELETE FROM GAMES_SAVES WHERE USER_ID = ? AND SAVE_ID = ?;", userId, saveId);
+        _database.Execute("DELETE FROM GAMES_SAVES WHERE USER_ID = ? AND SAVE_ID = ?;", userId, saveId);
 }

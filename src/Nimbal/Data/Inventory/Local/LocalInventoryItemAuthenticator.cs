@@ -1,3 +1,5 @@
+using Kestrova.Nimbal.Core.Database;
+
 namespace Kestrova.Nimbal.Data.Inventory.Local;
 
 /// <summary>Signs inventory rows and tells whether one was changed by hand.</summary>

@@ -44,7 +44,7 @@ public sealed class LocalInventoryItemsRepository(IDatabase database, IMapper<IC
     });
 
     public void SetLocalInventoryItemsDirty(string userId, bool isDirty) =>
-        _database.Store("UPDATE USERS_INVENTORY_ITEMS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
+        _database.Execute("UPDATE USERS_INVENTORY_ITEMS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
     public IReadOnlyList<LocalInventoryItem> GetLocalInventoryItems(string userId) =>
         _database.Fetch($"{Select};", _mapper, userId, DefaultLanguage);
@@ -67,7 +67,7 @@ public sealed class LocalInventoryItemsRepository(IDatabase database, IMapper<IC
     {
         foreach (var (item, token, _) in items)
         {
-            _database.Store(
+            _database.Execute(
                 "UPDATE USERS_INVENTORY_ITEMS SET IS_DIRTY = 0 WHERE USER_ID = ? AND CATALOG_ITEM_ID = ? AND TOKEN = ?;",
                 item.UserId, item.CatalogItem.Id, token);
         }

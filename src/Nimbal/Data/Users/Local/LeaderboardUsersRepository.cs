@@ -1,6 +1,7 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Logging;
 
 namespace Kestrova.Nimbal.Data.Users.Local;
 

@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 
 namespace Kestrova.Nimbal.Data.Users.Local;

@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Logging;
 
 namespace Kestrova.Nimbal.Data.Users.Local;
 

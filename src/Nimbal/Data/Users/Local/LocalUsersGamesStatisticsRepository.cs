@@ -51,14 +51,14 @@ public sealed class LocalUsersGamesStatisticsRepository(
         items);
 
     public void SetLocalUserGameStatisticsDirty(string userId, bool isDirty) =>
-        _database.Store("UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
+        _database.Execute("UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
     public void ConfirmPushedLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) =>
         _database.InTransaction(() =>
         {
             foreach (var item in items)
             {
-                _database.Store(
+                _database.Execute(
                     """
                     UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = 0
                     WHERE USER_ID = ? AND GAME_ID = ? AND GAME_PROPERTY_ID = ? AND TOKEN = ?;

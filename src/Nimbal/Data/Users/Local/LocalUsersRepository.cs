@@ -30,7 +30,7 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
         """,
         GetValues(user));
 
-    public void AddOrIgnoreLocalUser(LocalUser user) => _database.Store($"INSERT OR IGNORE {Insert};", GetValues(user));
+    public void AddOrIgnoreLocalUser(LocalUser user) => _database.Execute($"INSERT OR IGNORE {Insert};", GetValues(user));
 
     public void CreateLocalUser(UserRawData user)
     {
@@ -38,22 +38,22 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
         AddOrUpdateLocalUser(new LocalUser(new User(user.Id, user.Name, user.Avatar, user.Country, now, now), IsDirty: true));
     }
 
-    public void DeleteLocalUser(string userId) => _database.Store("DELETE FROM USERS WHERE ID = ?;", userId);
+    public void DeleteLocalUser(string userId) => _database.Execute("DELETE FROM USERS WHERE ID = ?;", userId);
 
     public void SetLocalUserName(string userId, string name) =>
-        _database.Store("UPDATE USERS SET NAME = ?, IS_DIRTY = 1 WHERE ID = ?;", name, userId);
+        _database.Execute("UPDATE USERS SET NAME = ?, IS_DIRTY = 1 WHERE ID = ?;", name, userId);
 
     public void SetLocalUserAvatar(string userId, string avatar) =>
-        _database.Store("UPDATE USERS SET AVATAR = ?, IS_DIRTY = 1 WHERE ID = ?;", avatar, userId);
+        _database.Execute("UPDATE USERS SET AVATAR = ?, IS_DIRTY = 1 WHERE ID = ?;", avatar, userId);
 
     public void SetLocalUserCountry(string userId, string country) =>
-        _database.Store("UPDATE USERS SET COUNTRY = ?, IS_DIRTY = 1 WHERE ID = ?;", country, userId);
+        _database.Execute("UPDATE USERS SET COUNTRY = ?, IS_DIRTY = 1 WHERE ID = ?;", country, userId);
 
     public void SetLocalUserDirty(string userId, bool isDirty) =>
-        _database.Store("UPDATE USERS SET IS_DIRTY = ? WHERE ID = ?;", isDirty, userId);
+        _database.Execute("UPDATE USERS SET IS_DIRTY = ? WHERE ID = ?;", isDirty, userId);
 
     public void SetLocalUserNewId(string userId, string newUserId) =>
-        _database.Store("UPDATE OR IGNORE USERS SET ID = ? WHERE ID = ?;", newUserId, userId);
+        _database.Execute("UPDATE OR IGNORE USERS SET ID = ? WHERE ID = ?;", newUserId, userId);
 
     private static object?[] GetValues(LocalUser localUser)
     {

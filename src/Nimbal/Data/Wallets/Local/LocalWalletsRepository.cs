@@ -33,20 +33,20 @@ public sealed class LocalWalletsRepository(IDatabase database, IMapper<ICursor, 
     {
         foreach (var (wallet, token, isDirty) in wallets)
         {
-            _database.Store(
+            _database.Execute(
                 "UPDATE WALLETS SET BALANCE = ?, TOKEN = ?, IS_DIRTY = ? WHERE USER_ID = ? AND CURRENCY_ID = ?;",
                 wallet.Balance, token, isDirty, wallet.UserId, wallet.CurrencyId);
         }
     });
 
     public void SetLocalWalletsDirty(string userId, bool isDirty) =>
-        _database.Store("UPDATE WALLETS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
+        _database.Execute("UPDATE WALLETS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
     public void ConfirmPushedLocalWallets(IEnumerable<LocalWallet> wallets) => _database.InTransaction(() =>
     {
         foreach (var (wallet, token, _) in wallets)
         {
-            _database.Store(
+            _database.Execute(
                 "UPDATE WALLETS SET IS_DIRTY = 0 WHERE USER_ID = ? AND CURRENCY_ID = ? AND TOKEN = ?;",
                 wallet.UserId, wallet.CurrencyId, token);
         }
