@@ -10,7 +10,6 @@ namespace Kestrova.Nimbal.Domain.Inventory;
 public interface IPushInventoryUseCase : IAsyncCommand<int, UserIdArgument>;
 
 /// <inheritdoc cref="IPushInventoryUseCase"/>
-/// <remarks>An item stays marked until the cloud has its amount, so the next push makes up for one that broke off.</remarks>
 public sealed class PushInventoryUseCase(
     ILocalInventoryItemsRepository localInventoryItemsRepository,
     IRemoteInventoryItemsRepository remoteInventoryItemsRepository) : IPushInventoryUseCase
@@ -18,30 +17,14 @@ public sealed class PushInventoryUseCase(
     private readonly ILocalInventoryItemsRepository _localInventoryItemsRepository = localInventoryItemsRepository;
     private readonly IRemoteInventoryItemsRepository _remoteInventoryItemsRepository = remoteInventoryItemsRepository;
 
-    public async Task<int> Execute(UserIdArgument args)
-    {
-        try
-        {
-            var rows = _localInventoryItemsRepository.GetDirtyLocalInventoryItems(args.UserId)
-                .Where(LocalInventoryItemAuthenticator.IsAuthentic)
-                .ToList();
-            if (rows.Count == 0)
-            {
-                NBLog.LogMessage("Nothing to push: all users inventory items are clean!");
-                return 0;
-            }
-
-            await _remoteInventoryItemsRepository.AddOrUpdateRemoteInventoryItems(
-                args.UserId, rows.Select(row => CreateRemoteItem(args.UserId, row.InventoryItem)));
-            _localInventoryItemsRepository.ConfirmPushedLocalInventoryItems(rows);
-            return 0;
-        }
-        catch (Exception exception)
-        {
-            NBLog.LogPublicWarning($"Push users inventory items error: {exception}");
-            return -1;
-        }
-    }
+    public Task<int> Execute(UserIdArgument args) => SignedRows.Push(
+        () => _localInventoryItemsRepository.GetDirtyLocalInventoryItems(args.UserId)
+            .Where(LocalInventoryItemAuthenticator.IsAuthentic),
+        rows => _remoteInventoryItemsRepository.AddOrUpdateRemoteInventoryItems(
+            args.UserId, rows.Select(row => CreateRemoteItem(args.UserId, row.InventoryItem))),
+        _localInventoryItemsRepository.ConfirmPushedLocalInventoryItems,
+        () => NBLog.LogMessage("Nothing to push: all users inventory items are clean!"),
+        exception => NBLog.LogPublicWarning($"Push users inventory items error: {exception}"));
 
     private static RemoteInventoryItem CreateRemoteItem(string userId, InventoryItem item) =>
         new(userId, item.CatalogItem.Id, item.Amount, item.CreatedAt, item.UpdatedAt, IsDirty: true);

@@ -44,7 +44,7 @@ public sealed class PushUserInfoUseCase(
         {
             await _remoteUsersProfilesRepository.UpdateRemoteUserProfile(new UserRawData(user));
         }
-        catch
+        catch (Exception exception) when (!SignedRows.IsOnItsWay(exception))
         {
             _localUsersRepository.SetLocalUserDirty(user.Id, true);
             throw;

@@ -9,7 +9,6 @@ namespace Kestrova.Nimbal.Domain.Wallets;
 public interface IPushUserWalletsUseCase : IAsyncCommand<int, UserIdArgument>;
 
 /// <inheritdoc cref="IPushUserWalletsUseCase"/>
-/// <remarks>A wallet stays marked until the cloud has its balance, so the next push makes up for one that broke off.</remarks>
 public sealed class PushUserWalletsUseCase(
     ILocalWalletsRepository localWalletsRepository,
     IRemoteWalletsRepository remoteWalletsRepository) : IPushUserWalletsUseCase
@@ -17,27 +16,11 @@ public sealed class PushUserWalletsUseCase(
     private readonly ILocalWalletsRepository _localWalletsRepository = localWalletsRepository;
     private readonly IRemoteWalletsRepository _remoteWalletsRepository = remoteWalletsRepository;
 
-    public async Task<int> Execute(UserIdArgument args)
-    {
-        try
-        {
-            var rows = _localWalletsRepository.GetLocalWallets(args.UserId)
-                .Where(row => row.IsDirty && LocalWalletAuthenticator.IsAuthentic(row))
-                .ToList();
-            if (rows.Count == 0)
-            {
-                NBLog.LogMessage("Nothing to push: all users wallets are clean!");
-                return 0;
-            }
-
-            await _remoteWalletsRepository.AddOrUpdateRemoteWallets(args.UserId, rows.Select(row => row.Wallet));
-            _localWalletsRepository.ConfirmPushedLocalWallets(rows);
-            return 0;
-        }
-        catch (Exception exception)
-        {
-            NBLog.LogWarning($"Push users wallets error: {exception}!");
-            return -1;
-        }
-    }
+    public Task<int> Execute(UserIdArgument args) => SignedRows.Push(
+        () => _localWalletsRepository.GetLocalWallets(args.UserId)
+            .Where(row => row.IsDirty && LocalWalletAuthenticator.IsAuthentic(row)),
+        rows => _remoteWalletsRepository.AddOrUpdateRemoteWallets(args.UserId, rows.Select(row => row.Wallet)),
+        _localWalletsRepository.ConfirmPushedLocalWallets,
+        () => NBLog.LogMessage("Nothing to push: all users wallets are clean!"),
+        exception => NBLog.LogWarning($"Push users wallets error: {exception}!"));
 }

@@ -1,5 +1,4 @@
 using Kestrova.Nimbal.Core;
-using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Authorization;

@@ -1,4 +1,4 @@
-using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Entities;
 
 namespace Kestrova.Nimbal.Data.Currencies.Local;

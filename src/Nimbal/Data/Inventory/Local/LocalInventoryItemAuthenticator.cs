@@ -1,4 +1,4 @@
-using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core;
 
 namespace Kestrova.Nimbal.Data.Inventory.Local;
 

@@ -1,0 +1,51 @@
+namespace Kestrova.Nimbal.Domain;
+
+/// <summary>How signed rows reach the cloud.</summary>
+internal static class SignedRows
+{
+    /// <summary>
+    /// Sends the rows and has their marks cleared only then, so that a push that breaks off is made up for by the next.
+    /// </summary>
+    /// <returns>0 when done, -1 after a failure, which never reaches the caller.</returns>
+    public static async Task<int> Push<T>(
+        Func<IEnumerable<T>> read,
+        Func<IReadOnlyList<T>, Task> send,
+        Action<IReadOnlyList<T>> confirm,
+        Action onClean,
+        Action<Exception> onError)
+    {
+        try
+        {
+            var rows = read().ToList();
+            if (rows.Count == 0)
+            {
+                onClean();
+                return 0;
+            }
+
+            try
+            {
+                await send(rows);
+            }
+            catch (Exception exception) when (IsOnItsWay(exception))
+            {
+                confirm(rows);
+                throw;
+            }
+
+            confirm(rows);
+            return 0;
+        }
+        catch (Exception exception)
+        {
+            onError(exception);
+            return -1;
+        }
+    }
+
+    /// <summary>
+    /// True of a write that the cloud client still holds: it delivers it by itself once the cloud is back.
+    /// Sent again then, it would undo what other devices wrote in between.
+    /// </summary>
+    public static bool IsOnItsWay(Exception exception) => exception is AggregateException { InnerException: TimeoutException };
+}
