@@ -1,0 +1,9 @@
+using Kestrova.Common.Domain.Boundaries;
+
+namespace Kestrova.Common.Presentation.DI;
+
+/// <summary>Makes the repositories that both games share, a new one on each call.</summary>
+public interface ICommonRepositoriesFactory
+{
+    ICommonAudioRepository CreateAudioRepository();
+}
