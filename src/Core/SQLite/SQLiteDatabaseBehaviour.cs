@@ -115,7 +115,7 @@ public class SQLiteDatabaseBehaviour : Component
         }
     }
 
-    private static void SetAside(string path)
+    protected static void SetAside(string path)
     {
         // A journal left behind would be played into the new file.
         foreach (var file in new[] { path, path + "-journal", path + "-wal", path + "-shm" }.Where(File.Exists))

@@ -1,0 +1,39 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database;
+
+namespace Kestrova.Nimbal.Data.DailyChallenges.Local;
+
+/// <summary>Reads and writes DAILY_CHALLENGES_USERS_MONTHS_REWARDS.</summary>
+public sealed class LocalDcUsersMonthsRewardsRepository(
+    IDatabase database, IMapper<ICursor, LocalDcUserMonthReward> localDcUserMonthRewardFromCursorMapper)
+    : ILocalDcUsersMonthsRewardsRepository
+{
+    private readonly IDatabase _database = database;
+    private readonly IMapper<ICursor, LocalDcUserMonthReward> _mapper = localDcUserMonthRewardFromCursorMapper;
+
+    public void AddOrUpdateLocalDcUsersMonthsRewards(IEnumerable<LocalDcUserMonthReward> rewards) =>
+        _database.InTransaction(() =>
+        {
+            foreach (var (userId, monthTimestamp, token, isDirty) in rewards)
+            {
+                _database.Store(
+                    """
+                    INSERT INTO DAILY_CHALLENGES_USERS_MONTHS_REWARDS(USER_ID, MONTH_TIMESTAMP, TOKEN, IS_DIRTY)
+                    VALUES(?, ?, ?, ?)
+                    ON CONFLICT(USER_ID, MONTH_TIMESTAMP) DO UPDATE SET
+                        TOKEN = excluded.TOKEN, IS_DIRTY = excluded.IS_DIRTY;
+                    """,
+                    userId, monthTimestamp, token, isDirty);
+            }
+        });
+
+    public void SetLocalDcUsersMonthsRewardsDirty(string userId, bool isDirty) => _database.Store(
+        "UPDATE DAILY_CHALLENGES_USERS_MONTHS_REWARDS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
+
+    public IReadOnlyList<LocalDcUserMonthReward> GetLocalDcUsersMonthsRewards(string userId) =>
+        _database.Fetch("SELECT * FROM DAILY_CHALLENGES_USERS_MONTHS_REWARDS WHERE USER_ID = ?;", _mapper, userId);
+
+    public IReadOnlyList<LocalDcUserMonthReward> GetDirtyLocalDcUsersMonthsRewards(string userId) =>
+        _database.Fetch(
+            "SELECT * FROM DAILY_CHALLENGES_USERS_MONTHS_REWARDS WHERE USER_ID = ? AND IS_DIRTY = 1;", _mapper, userId);
+}

@@ -1,0 +1,42 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Time;
+using Kestrova.Nimbal.Data.DailyChallenges;
+using Kestrova.Nimbal.Data.DailyChallenges.Local;
+
+namespace Kestrova.Nimbal.Domain.DailyChallenges;
+
+/// <summary>Which month of whom is wanted, and from where.</summary>
+public readonly record struct GetDcMonthSummaryUseCaseArgs(string UserId, long MonthTimestamp, DataSource DataSource);
+
+/// <summary>Builds the summary of one month.</summary>
+public interface IGetDcMonthSummaryUseCase : IAsyncCommand<DcMonthSummary, GetDcMonthSummaryUseCaseArgs>;
+
+/// <inheritdoc />
+public sealed class GetDcMonthSummaryUseCase(
+    IDcMonthsRepositorty dcMonthsRepositorty,
+    ILocalDcMonthsSummariesRepository localDcMonthsSummariesRepository,
+    IPullDcMonthSummaryUseCase pullDcMonthSummaryUseCase,
+    IFactory<DcMonthSummary, EmptyDcMonthSummaryFactoryArgs> emptyDcMonthSummaryFactory,
+    IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> dcMonthSummaryFromLocalEntityFactory)
+    : IGetDcMonthSummaryUseCase
+{
+    private readonly IDcMonthsRepositorty _months = dcMonthsRepositorty;
+    private readonly ILocalDcMonthsSummariesRepository _localSummaries = localDcMonthsSummariesRepository;
+    private readonly IPullDcMonthSummaryUseCase _pullSummary = pullDcMonthSummaryUseCase;
+    private readonly IFactory<DcMonthSummary, EmptyDcMonthSummaryFactoryArgs> _emptyFactory = emptyDcMonthSummaryFactory;
+    private readonly IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> _localFactory =
+        dcMonthSummaryFromLocalEntityFactory;
+
+    public async Task<DcMonthSummary> Execute(GetDcMonthSummaryUseCaseArgs args)
+    {
+        var (userId, monthTimestamp, dataSource) = args;
+        if (dataSource == DataSource.Remote)
+            await _pullSummary.Execute(new(userId, monthTimestamp));
+
+        var rewardItem = _months.GetDcMonth(UnixTime.GetDateTime(monthTimestamp).Month).RewardCatalogItem;
+        return _localSummaries.GetLocalDcMonthSummary(userId, monthTimestamp) is { } summary
+            ? _localFactory.Create(new(summary, rewardItem))
+            : _emptyFactory.Create(new(userId, monthTimestamp, rewardItem));
+    }
+}

@@ -1,0 +1,57 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Time;
+using Kestrova.Nimbal.Data.DailyChallenges;
+using Kestrova.Nimbal.Data.DailyChallenges.Local;
+
+namespace Kestrova.Nimbal.Domain.DailyChallenges;
+
+/// <summary>Whose months are wanted, and from where.</summary>
+public readonly record struct GetDcMonthsSummariesUseCaseArgs(string UserId, DataSource DataSource);
+
+/// <summary>Builds a calendar without gaps, from January of the year of the first played month to this month.</summary>
+public interface IGetDcMonthsSummariesUseCase
+    : IAsyncCommand<IReadOnlyList<DcMonthSummary>, GetDcMonthsSummariesUseCaseArgs>;
+
+/// <inheritdoc />
+public sealed class GetDcMonthsSummariesUseCase(
+    IDcMonthsRepositorty dcMonthsRepositorty,
+    ILocalDcMonthsSummariesRepository localDcMonthsSummariesRepository,
+    IPullDcMonthsSummariesUseCase pullDcMonthsSummariesUseCase,
+    IFactory<DcMonthSummary, EmptyDcMonthSummaryFactoryArgs> emptyDcMonthSummaryFactory,
+    IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> dcMonthSummaryFromLocalEntityFactory)
+    : IGetDcMonthsSummariesUseCase
+{
+    private readonly IDcMonthsRepositorty _months = dcMonthsRepositorty;
+    private readonly ILocalDcMonthsSummariesRepository _localSummaries = localDcMonthsSummariesRepository;
+    private readonly IPullDcMonthsSummariesUseCase _pullSummaries = pullDcMonthsSummariesUseCase;
+    private readonly IFactory<DcMonthSummary, EmptyDcMonthSummaryFactoryArgs> _emptyFactory = emptyDcMonthSummaryFactory;
+    private readonly IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> _localFactory =
+        dcMonthSummaryFromLocalEntityFactory;
+
+    public async Task<IReadOnlyList<DcMonthSummary>> Execute(GetDcMonthsSummariesUseCaseArgs args)
+    {
+        if (args.DataSource == DataSource.Remote)
+            await _pullSummaries.Execute(new(args.UserId));
+
+        var rewardItems = _months.GetDcMonths().ToDictionary(month => month.Id, month => month.RewardCatalogItem);
+        var played = _localSummaries.GetLocalDcMonthsSummaries(args.UserId)
+            .Select(summary => _localFactory.Create(new(summary, rewardItems[summary.Result.DcMonthResult.MonthId])))
+            .ToDictionary(summary => summary.MonthTimestamp);
+
+        var today = UnixTime.GetDateTime(DateTime.UtcNow.GetMonthTimestamp());
+        var first = played.Count == 0 ? today : UnixTime.GetDateTime(played.Keys.Min());
+        var last = played.Count == 0 ? today : UnixTime.GetDateTime(Math.Max(played.Keys.Max(), today.GetTimestamp()));
+
+        List<DcMonthSummary> calendar = [];
+        for (var month = new DateTime(first.Year, 1, 1); month <= last; month = month.AddMonths(1))
+        {
+            var timestamp = month.GetMonthTimestamp();
+            calendar.Add(played.TryGetValue(timestamp, out var summary)
+                ? summary
+                : _emptyFactory.Create(new(args.UserId, timestamp, rewardItems[month.Month])));
+        }
+
+        return calendar;
+    }
+}

@@ -1,0 +1,31 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Data.DailyChallenges.Local;
+using Kestrova.Nimbal.Data.DailyChallenges.Remote;
+
+namespace Kestrova.Nimbal.Domain.DailyChallenges;
+
+/// <summary>Which day of whom is pulled.</summary>
+public readonly record struct PullDcDayResultUseCaseArgs(string UserId, long DayTimestamp);
+
+/// <summary>Copies one day of the cloud into the local records.</summary>
+public interface IPullDcDayResultUseCase : IAsyncCommand<int, PullDcDayResultUseCaseArgs>;
+
+/// <inheritdoc />
+public sealed class PullDcDayResultUseCase(
+    IDatabase database,
+    ILocalDcDaysResultsRepository localDcDaysResultsRepository,
+    ILocalDcGamesSavesRepository localDcGamesSavesRepository,
+    IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository)
+    : IPullDcDayResultUseCase
+{
+    private readonly PulledDcDays _pulledDays = new(database, localDcDaysResultsRepository, localDcGamesSavesRepository);
+    private readonly IRemoteDcDaysResultsRepository _remoteResults = remoteDcDaysResultsRepository;
+
+    public async Task<int> Execute(PullDcDayResultUseCaseArgs args)
+    {
+        if (await _remoteResults.GetRemoteDcDayResult(args.UserId, args.DayTimestamp) is { } result)
+            _pulledDays.Store(args.UserId, [result]);
+        return 0;
+    }
+}

@@ -1,0 +1,30 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Data.DailyChallenges.Local;
+using Kestrova.Nimbal.Data.DailyChallenges.Remote;
+
+namespace Kestrova.Nimbal.Domain.DailyChallenges;
+
+/// <summary>Copies all months of the cloud into the local records.</summary>
+public interface IPullDcMonthsSummariesUseCase : IAsyncCommand<int, UserIdArgument>;
+
+/// <inheritdoc />
+public sealed class PullDcMonthsSummariesUseCase(
+    IDatabase database,
+    ILocalDcMonthsResultsRepository localDcMonthsResultsRepository,
+    ILocalDcUsersMonthsRewardsRepository localDcUsersMonthsRewardsRepository,
+    IRemoteDcMonthsSummariesRepository remoteDcMonthsSummariesRepository)
+    : IPullDcMonthsSummariesUseCase
+{
+    private readonly IDatabase _database = database;
+    private readonly PulledDcMonths _pulledMonths =
+        new(localDcMonthsResultsRepository, localDcUsersMonthsRewardsRepository);
+    private readonly IRemoteDcMonthsSummariesRepository _remoteSummaries = remoteDcMonthsSummariesRepository;
+
+    public async Task<int> Execute(UserIdArgument args)
+    {
+        var summaries = await _remoteSummaries.GetRemoteDcMonthsSummaries(args.UserId);
+        _database.InTransaction(() => _pulledMonths.Store(args.UserId, summaries));
+        return 0;
+    }
+}

@@ -1,0 +1,131 @@
+using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Time;
+using Kestrova.Nimbal.Data.Client;
+using Kestrova.Nimbal.Data.DailyChallenges;
+using Kestrova.Nimbal.Data.DailyChallenges.Local;
+using Kestrova.Nimbal.Data.Inventory.Local;
+using Kestrova.Nimbal.Domain;
+using Kestrova.Nimbal.Domain.DailyChallenges;
+using Kestrova.Nimbal.Domain.Inventory;
+
+namespace Kestrova.Nimbal.Features.DailyChallenges;
+
+/// <summary>Keeps the player's daily challenges: written here first, then pushed without waiting.</summary>
+public sealed class DailyChallengesService(
+    IDatabase database,
+    IClientGateway clientGateway,
+    ILocalDcGamesSavesRepository localDcGamesSavesRepository,
+    IDcMonthsRepositorty dcMonthsRepositorty,
+    ILocalDcDaysResultsRepository localDcDaysResultsRepository,
+    ILocalDcMonthsResultsRepository localDcMonthsResultsRepository,
+    ILocalDcUsersMonthsRewardsRepository localDcUsersMonthsRewardsRepository,
+    ILocalDcMonthsSummariesRepository localDcMonthsSummariesRepository,
+    ILocalInventoryItemsRepository localInventoryItemsRepository,
+    IGetDcMonthsSummariesUseCase getDcMonthsSummariesUseCase,
+    IGetDcMonthSummaryUseCase getDcMonthSummaryUseCase,
+    IPullDcDaysResultsUseCase pullDcDaysResultsUseCase,
+    IPullDcDayResultUseCase pullDcDayResultUseCase,
+    IPushDcMonthsSummariesUseCase pushDcMonthsSummariesUseCase,
+    IPushDcDaysResultsUseCase pushDcDaysResultsUseCase,
+    IPushDcGameSavesUseCase pushDcGameSavesUseCase,
+    IPushInventoryUseCase pushInventoryUseCase)
+    : IDailyChallengesService
+{
+    public void SaveDailyChallengeResult(SaveDailyChallengeResultArgs args)
+    {
+        var userId = clientGateway.GetUserId();
+        StoreDay(userId, args);
+        StoreMonth(userId, args.Day);
+
+        var user = new UserIdArgument(userId);
+        _ = pushDcDaysResultsUseCase.Execute(user);
+        _ = pushDcGameSavesUseCase.Execute(user);
+        _ = pushDcMonthsSummariesUseCase.Execute(user);
+    }
+
+    public void TakeDailyChallengesReward(DateTime month)
+    {
+        var userId = clientGateway.GetUserId();
+        var summary = localDcMonthsSummariesRepository.GetLocalDcMonthSummary(userId, month.GetMonthTimestamp());
+        if (summary is not { Result.DcMonthResult.State: DcMonthState.Completed, UserReward: null })
+            throw new InvalidOperationException($"Can't take reward for '{summary?.ToString() ?? "none"}'!");
+
+        GrantReward(userId, month);
+        var user = new UserIdArgument(userId);
+        _ = pushDcMonthsSummariesUseCase.Execute(user);
+        _ = pushInventoryUseCase.Execute(user);
+    }
+
+    public Task<IReadOnlyList<DcMonthSummary>> GetDailyChallengesMonthlySummaries(DataSource dataSource) =>
+        getDcMonthsSummariesUseCase.Execute(new(clientGateway.GetUserId(), dataSource));
+
+    public Task<DcMonthSummary> GetDailyChallengesMonthlySummary(DateTime month, DataSource dataSource) =>
+        getDcMonthSummaryUseCase.Execute(new(clientGateway.GetUserId(), month.GetMonthTimestamp(), dataSource));
+
+    public async Task<IReadOnlyList<DcDayResult>> GetDailyChallengesResults(DateTime month, DataSource dataSource)
+    {
+        var userId = clientGateway.GetUserId();
+        var (start, end) = GetMonthRange(month);
+        if (dataSource == DataSource.Remote)
+            await pullDcDaysResultsUseCase.Execute(new(userId, start, end));
+
+        return [.. localDcDaysResultsRepository.GetLocalDcDaysResults(userId, start, end)
+            .Select(result => result.DcDayResult)];
+    }
+
+    public async Task<DcDayResult?> GetDailyChallengeResult(DateTime day, DataSource dataSource)
+    {
+        var userId = clientGateway.GetUserId();
+        if (dataSource == DataSource.Remote)
+            await pullDcDayResultUseCase.Execute(new(userId, day.GetDayTimestamp()));
+
+        return localDcDaysResultsRepository.GetLocalDcDayResult(userId, day.GetDayTimestamp())?.DcDayResult;
+    }
+
+    public DcGameSave? GetDailyChallengeGameSave(DateTime day) =>
+        localDcGamesSavesRepository.GetLocalDcGameSave(clientGateway.GetUserId(), day.GetDayTimestamp()) is { } gameSave
+        && LocalDcGameSaveAuthenticator.IsAuthentic(gameSave)
+            ? gameSave.DcGameSave
+            : null;
+
+    private static (long Start, long End) GetMonthRange(DateTime month) =>
+        (month.GetMonthTimestamp(), new DateTime(month.Year, month.Month, 1).AddMonths(1).GetMonthTimestamp());
+
+    private void StoreDay(string userId, SaveDailyChallengeResultArgs args) => database.InTransaction(() =>
+    {
+        var now = UnixTime.GetUnixTimestamp();
+        var day = args.Day.GetDayTimestamp();
+        var result = new DcDayResult(userId, day, args.Progress, HasGameSave: true, now, now);
+        localDcDaysResultsRepository.AddOrUpdateLocalDcDaysResults([LocalDcDayResult.Sign(result, isDirty: true)]);
+        var gameSave = new DcGameSave(userId, day, args.GameId, args.GameSaveData, now, now);
+        localDcGamesSavesRepository.AddOrUpdateLocalDcGamesSaves([LocalDcGameSave.Sign(gameSave, isDirty: true)]);
+    });
+
+    private void StoreMonth(string userId, DateTime month)
+    {
+        var now = UnixTime.GetUnixTimestamp();
+        var (start, end) = GetMonthRange(month);
+        var daysTotal = month.GetDaysInMonth();
+        var (daysInProgress, daysCompleted) = localDcDaysResultsRepository.GetDcDaysProgress(userId, start, end);
+        var state = daysCompleted == daysTotal ? DcMonthState.Completed : DcMonthState.InProgress;
+        var result = new DcMonthResult(
+            userId, start, month.Month, state, daysTotal, daysCompleted, daysInProgress, now, now);
+        localDcMonthsResultsRepository.AddOrUpdateDcMonthResult([LocalDcMonthResult.Sign(result, isDirty: true)]);
+    }
+
+    private void GrantReward(string userId, DateTime month) => database.InTransaction(() =>
+    {
+        var itemId = dcMonthsRepositorty.GetDcMonth(month.Month).RewardCatalogItem.Id;
+        var stored = localInventoryItemsRepository.GetLocalInventoryItem(userId, itemId);
+        var amount = stored is { } item && LocalInventoryItemAuthenticator.IsAuthentic(item)
+            ? item.InventoryItem.Amount + 1
+            : 1;
+        var now = UnixTime.GetUnixTimestamp();
+        var token = LocalInventoryItemAuthenticator.CreateToken(itemId, amount);
+        localInventoryItemsRepository.AddOrUpdateLocalInventoryItems(
+            [new LocalInventoryItemRawData(userId, itemId, amount, token, now, now, IsDirty: true)]);
+        localDcUsersMonthsRewardsRepository.AddOrUpdateLocalDcUsersMonthsRewards(
+            [LocalDcUserMonthReward.Sign(userId, month.GetMonthTimestamp(), isDirty: true)]);
+    });
+}

@@ -1,0 +1,31 @@
+using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Logging;
+using Kestrova.Nimbal.Core.Utils;
+using Kestrova.Nimbal.Data.SharedPreferences;
+
+namespace Kestrova.Nimbal.Features.Initialization;
+
+/// <summary>Copies one configuration asset into the database, unless the database holds this very edition.</summary>
+public abstract class ConfigurationGateway<TAsset>(
+    IDatabase database, ISharedPreferencesGateway sharedPreferencesGateway, string kind)
+    where TAsset : ConfigurationAsset
+{
+    private readonly ConfigurationSyncNote _syncNote = new(sharedPreferencesGateway, kind);
+
+    protected IDatabase Database { get; } = database;
+
+    protected async Task Sync(string assetPath)
+    {
+        var asset = await new ResourceLoader<TAsset>().Load(assetPath);
+        if (_syncNote.Value == asset.AssetHash)
+        {
+            NBLog.LogPublicMessage($"{kind} configuration asset is the same, ignore.");
+            return;
+        }
+
+        Database.InTransaction(() => Write(asset));
+        _syncNote.Value = asset.AssetHash;
+    }
+
+    protected abstract void Write(TAsset asset);
+}
