@@ -1,0 +1,359 @@
+using Kestrova.Core.Logs;
+using Kestrova.Zandle.Domain.Entities;
+using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Entities.Journey;
+
+namespace Kestrova.Zandle.Domain.Interactors.Models;
+
+/// <summary>The end of a game, the one revive, and the traces a game leaves.</summary>
+public sealed partial class GameModel
+{
+    private const int ReviveTimerDuration = 15;
+    private const int FullProgress = 100;
+
+    private bool _isReviveUsed;
+    private bool _waitingForReviveResult;
+
+    /// <summary>A refused save stays stored until the player does something in the new game.</summary>
+    private bool _keepsRefusedSave;
+
+    private GameSave? _lastStoredSave;
+
+    /// <summary>What the statistics already know.</summary>
+    private Progress _reported;
+
+    private ZandleTournament? _availableTournament;
+    private int _unsentTournamentScore;
+    private int _tournamentScoreInFlight;
+
+    public void RequestSaveGame()
+    {
+        if (!CanSaveGame())
+            return;
+
+        SaveGameStatistics();
+        SaveGame();
+    }
+
+    public void SetReviveResult(bool success)
+    {
+        if (!_waitingForReviveResult)
+        {
+            Log.PublicWarning("IGameModel.SetReviveGameResult: not waiting for revive game result");
+            return;
+        }
+
+        _waitingForReviveResult = false;
+        if (!success)
+        {
+            FinishGame(reviveAvailable: true);
+            return;
+        }
+
+        // One use brings the board back to life at once, the other is the player's.
+        _addNumbersHintAccountant.Add(2);
+        PerformUseAddNumbersHint();
+    }
+
+    public void RequestFinishGame(bool successfully)
+    {
+        if (!IsRunning)
+        {
+            Log.PublicWarning("IGameModel.RequestFinishGame: game is not running!");
+            return;
+        }
+
+        if (successfully)
+            ReachTarget();
+        FinishGame(reviveAvailable: false);
+    }
+
+    public void RequestAutoCompleteGame()
+    {
+        if (!IsRunning)
+        {
+            Log.PublicWarning("IGameModel.RequestAutoCompleteGame: Game is not running!");
+            return;
+        }
+
+        if (_gameMode != GameMode.Default)
+            SetGameMode(GameMode.Default);
+
+        do
+        {
+            if (_gameBoard.FindNumbersPairWithSum(Rules.TargetNumbersPairSum) is { Success: true, Numbers: var numbers })
+            {
+                _selectedNumbers.Clear();
+                ConfirmNumberSelection(numbers.First!.Clone());
+                ConfirmNumberSelection(numbers.Second!.Clone());
+                MakeMove();
+            }
+            else
+            {
+                DuplicateBoardNumbers();
+                _knownMoves.Clear();
+            }
+
+            HandleGameState();
+        }
+        while (IsRunning && !_bestScoreWasSet && !_waitingForReviveResult);
+    }
+
+    /// <summary>How much of the target is reached, from 1 to 100.</summary>
+    private static int GetScoreProgress(int totalScore, int targetScore) =>
+        (int)Math.Clamp(totalScore * (float)FullProgress / Math.Max(1, targetScore), 1, FullProgress);
+
+    private void FinishGame(bool reviveAvailable)
+    {
+        if (CanReviveGame(reviveAvailable))
+        {
+            _isReviveUsed = true;
+            _waitingForReviveResult = true;
+            Emit(new GameReviveEvent(ReviveTimerDuration));
+            return;
+        }
+
+        _gameResult = new(
+            IsDailyChallengeGame,
+            IsDailyChallengeGame && _gameScore >= DailyChallenge.TargetScore,
+            Rules,
+            DailyChallenge,
+            _gameScore,
+            _bestScore,
+            isNewBestScore: _bestScoreWasSet || _bestScore < _gameScore,
+            CreateGameSnapshot());
+        _gameState = GameState.Over;
+
+        SaveHintBalances();
+        CountFinishedGame();
+        if (IsDailyChallengeGame)
+            SaveDailyChallengeResult(save: null);
+        else if (IsJourneyGame)
+            SaveJourneyGame(CreateGameSave());
+        else if (!Rules.IsPracticeGame)
+            SaveGameResult();
+
+        SaveGameStatistics();
+        Emit(new GameOverEvent(_gameResult, _journeyGameSave));
+    }
+
+    private bool CanReviveGame(bool reviveAvailable) =>
+        reviveAvailable && !_isReviveUsed && !IsTargetReached() && _playerPrefsRepository.GamesUntilReviveAvailable < 1;
+
+    private void CountFinishedGame()
+    {
+        var prefs = _playerPrefsRepository;
+        prefs.GamesPlayed++;
+        prefs.GamesUntilUndoHintAvailable = Math.Max(0, prefs.GamesUntilUndoHintAvailable - 1);
+        prefs.GamesUntilSwapHintAvailable = Math.Max(0, prefs.GamesUntilSwapHintAvailable - 1);
+        prefs.GamesUntilReviveAvailable = Math.Max(0, prefs.GamesUntilReviveAvailable - 1);
+    }
+
+    private void ReachTarget()
+    {
+        _crystals.Target?.TargetCrystals.ForEach(crystal => crystal.Count = 0);
+        var target = IsDailyChallengeGame ? DailyChallenge.TargetScore : _bestScore;
+        if (_crystals.Target is { IsScoreGame: true } journeyTarget)
+            target = journeyTarget.TargetScore;
+        if (target > _gameScore)
+            _gameScore = target + 1;
+    }
+
+    private bool CanSaveGame()
+    {
+        var isPractice = Rules.IsNone || Rules.IsPracticeGame;
+        if (isPractice)
+            Log.PublicWarning("Can't save a game because it's practice");
+
+        if (IsRunning)
+            return !isPractice;
+
+        Log.PublicInfo("Can't save a game: game is not running");
+        return false;
+    }
+
+    private void SaveGame()
+    {
+        SaveHintBalances();
+        StoreGame();
+    }
+
+    private void SaveHintBalances()
+    {
+        SaveLightbulbsBalance();
+        _playerPrefsRepository.UndoHintsCount = _undoHintAccountant.Balance;
+        _playerPrefsRepository.BombHintsCount = _bombHintAccountant.Balance;
+        _playerPrefsRepository.SwapHintsCount = _swapHintAccountant.Balance;
+        _playerPrefsRepository.EraserHintsCount = _eraserHintAccountant.Balance;
+    }
+
+    private void StoreGame()
+    {
+        if (_keepsRefusedSave)
+        {
+            Log.PublicInfo("GameModel.SaveGame: nothing was played yet; the damaged save is kept");
+            return;
+        }
+
+        _lastStoredSave = CreateGameSave();
+        if (IsDailyChallengeGame)
+            SaveDailyChallengeResult(_lastStoredSave);
+        else if (IsJourneyGame)
+            SaveJourneyGame(_lastStoredSave);
+        else
+            _gameRepository.SaveGame(_lastStoredSave);
+    }
+
+    private GameSave CreateGameSave() => new(
+        GameSaveCheck.GameSaveSupportedVersion,
+        CopyBoard(),
+        _gameStage,
+        _gameScore,
+        _addNumbersHintAccountant.Balance,
+        _bestScoreWasSet,
+        isReviveUsed: _isReviveUsed && !_waitingForReviveResult, // An offer cut off by a restart is made again.
+        _successfulPairsSequenceLength,
+        _unsentTournamentScore + _tournamentScoreInFlight,
+        _gameTime,
+        _removedRowsCount,
+        _removedNumbersCount,
+        _usedAddNumbersHintsCount,
+        _usedLightbulbHintsCount);
+
+    private void SaveDailyChallengeResult(GameSave? save)
+    {
+        var progress = GetScoreProgress(_gameScore, DailyChallenge.TargetScore);
+        if (_gameState == GameState.Over && progress != FullProgress)
+            progress = 0;
+        _gameRepository.SaveDailyChallengeResult(DailyChallenge.Day, progress, save);
+    }
+
+    private void SaveJourneyGame(GameSave save)
+    {
+        var level = _journeyGameSave!;
+        var target = _crystals.Target!;
+        var crystals = level.StartTarget.GetJourneyCrystalsCount();
+        var progress = target.Type switch
+        {
+            JourneyGameType.Score => GetScoreProgress(_gameScore, target.TargetScore),
+            JourneyGameType.Crystals => GetScoreProgress(crystals - target.GetJourneyCrystalsCount(), crystals),
+            _ => 0,
+        };
+        _journeyGameSave = new(
+            level.LevelNumber,
+            progress,
+            _gameState == GameState.Over,
+            level.IsLastLevel,
+            level.StartTarget,
+            target,
+            save,
+            _crystals.OnBoard);
+        _journeyRepository.SaveGame(_journeyGameSave);
+    }
+
+    private void SaveGameResult()
+    {
+        _gameRepository.SaveGameResult(GetProgress().ToStatistics(_gameScore, _gameStage, _gameState == GameState.Over));
+        _gameRepository.DeleteGameSave();
+    }
+
+    private void SaveBestScore()
+    {
+        if (!_bestScoreWasSet || _bestScore >= _gameScore)
+            return;
+
+        _bestScore = _gameScore;
+        _playerPrefsRepository.BestScore = _gameScore;
+        SaveGameStatistics();
+    }
+
+    /// <summary>Reports what happened since the last report.</summary>
+    private void SaveGameStatistics()
+    {
+        var progress = GetProgress();
+        var statistics = progress.Since(_reported).ToStatistics(_gameScore, _gameStage, _gameState == GameState.Over);
+        _reported = progress;
+        _gameRepository.SaveGameStatistics(statistics);
+        _ = SaveTournamentGameStatistics(statistics);
+    }
+
+    private async Task SaveTournamentGameStatistics(GameStatistics gameStatistics)
+    {
+        if (_availableTournament is not { } tournament)
+            return;
+
+        Log.PublicInfo($"SaveTournamentGameStatistics: pending {_unsentTournamentScore} + delta {gameStatistics.GameScore}");
+        var score = _unsentTournamentScore + gameStatistics.GameScore;
+        _unsentTournamentScore = 0;
+        _tournamentScoreInFlight += score;
+        try
+        {
+            await _tournamentsRepository.SaveTournamentGameStatistics(tournament.Id, gameStatistics with { GameScore = score });
+        }
+        catch (Exception exception)
+        {
+            Log.PublicWarning(exception);
+            _tournamentScoreInFlight -= score;
+            _unsentTournamentScore += score;
+            return;
+        }
+
+        _tournamentScoreInFlight -= score;
+        if (CanSaveGame() && (!_isDisposed || IsLastSaveStillStored()))
+            StoreGame();
+    }
+
+    /// <summary>Whether no other game has been stored since this one was.</summary>
+    private bool IsLastSaveStillStored()
+    {
+        var stored = IsDailyChallengeGame ? _gameRepository.GetDailyChallengeGameSave(DailyChallenge.Day)
+            : IsJourneyGame ? _journeyRepository.GetJourneyEvent()?.GameSave?.GameSave
+            : _gameRepository.GetGameSave();
+        return stored is not null
+            && _lastStoredSave is { } last
+            && (stored.GameTime, stored.GameScore, stored.GameStage, stored.RemovedNumbers, stored.PendingTournamentDeltaGameScore)
+                == (last.GameTime, last.GameScore, last.GameStage, last.RemovedNumbers, last.PendingTournamentDeltaGameScore)
+            && stored.GameBoardNumbers.SequenceEqual(last.GameBoardNumbers);
+    }
+
+    private Progress GetProgress() => new(
+        _gameScore,
+        _gameStage,
+        _removedRowsCount,
+        _removedNumbersCount,
+        _usedAddNumbersHintsCount,
+        _usedLightbulbHintsCount,
+        _gameTime);
+
+    /// <summary>How far a game has come.</summary>
+    private readonly record struct Progress(
+        int Score,
+        int Stage,
+        int RemovedRows,
+        int RemovedNumbers,
+        int UsedAddNumbersHints,
+        int UsedLightbulbHints,
+        double Time)
+    {
+        public Progress Since(Progress earlier) => new(
+            Math.Max(0, Score - earlier.Score),
+            Math.Max(0, Stage - earlier.Stage),
+            Math.Max(0, RemovedRows - earlier.RemovedRows),
+            Math.Max(0, RemovedNumbers - earlier.RemovedNumbers),
+            Math.Max(0, UsedAddNumbersHints - earlier.UsedAddNumbersHints),
+            Math.Max(0, UsedLightbulbHints - earlier.UsedLightbulbHints),
+            Math.Max(0, Time - earlier.Time));
+
+        public GameStatistics ToStatistics(int maxScore, int maxStage, bool gameOver) => new(
+            Score,
+            maxScore,
+            Stage,
+            maxStage,
+            RemovedRows,
+            RemovedNumbers,
+            UsedAddNumbersHints,
+            UsedLightbulbHints,
+            Time,
+            gameOver);
+    }
+}

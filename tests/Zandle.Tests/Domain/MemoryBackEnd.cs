@@ -1,0 +1,91 @@
+using Kestrova.Nimbal;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Features.Authorization;
+using Kestrova.Nimbal.Features.Catalog;
+using Kestrova.Nimbal.Features.DailyChallenges;
+using Kestrova.Nimbal.Features.Games;
+using Kestrova.Nimbal.Features.Initialization;
+using Kestrova.Nimbal.Features.Inventory;
+using Kestrova.Nimbal.Features.Tournaments;
+using Kestrova.Nimbal.Features.Users;
+using Kestrova.Nimbal.Features.Wallets;
+
+namespace Kestrova.Zandle.Tests.Domain;
+
+/// <summary>The back end's saved games, results and statistics, in memory.</summary>
+public sealed class MemoryBackEnd : INimbalApplication, IGamesService, IDailyChallengesService
+{
+    public Dictionary<string, string> Saves { get; } = [];
+
+    public List<IReadOnlyList<GamePropertyValue>> Results { get; } = [];
+
+    public List<IReadOnlyList<GamePropertyValue>> Statistics { get; } = [];
+
+    public List<SaveDailyChallengeResultArgs> Days { get; } = [];
+
+    public bool IsBroken { get; set; }
+
+    public IGamesService GetGamesService() => this;
+
+    public IDailyChallengesService GetDailyChallengesService() => this;
+
+    public GameSave? GetGameSave(string saveId) =>
+        Work() && Saves.TryGetValue(saveId, out var data) ? new GameSave("me", saveId, saveId, data, 0, 0) : null;
+
+    public void SaveGame(string saveId, string gameId, string data)
+    {
+        Work();
+        Saves[saveId] = data;
+    }
+
+    public void DeleteGameSave(string saveId) => Saves.Remove(saveId);
+
+    public void SaveGameResult(string gameId, IReadOnlyList<GamePropertyValue> gameStatistics) => Results.Add(gameStatistics);
+
+    public void SaveGameStatistics(string gameId, IReadOnlyList<GamePropertyValue> gameStatistics)
+    {
+        Work();
+        Statistics.Add(gameStatistics);
+    }
+
+    public void SaveDailyChallengeResult(SaveDailyChallengeResultArgs args) => Days.Add(args);
+
+    public DcGameSave? GetDailyChallengeGameSave(DateTime day) =>
+        Days.FindLast(args => args.Day == day) is { GameId: not null } saved
+            ? new DcGameSave("me", 0, saved.GameId, saved.GameSaveData, 0, 0)
+            : null;
+
+    public Task Initialize(ConfigurationArgs configuration) => throw new NotSupportedException();
+
+    public IInitializationService GetInitializationService() => throw new NotSupportedException();
+
+    public IAuthorizationService GetAuthorizationService() => throw new NotSupportedException();
+
+    public IUsersService GetUsersService() => throw new NotSupportedException();
+
+    public IWalletsService GetWalletsService() => throw new NotSupportedException();
+
+    public ITournamentsService GetTournamentsService() => throw new NotSupportedException();
+
+    public IInventoryService GetInventoryService() => throw new NotSupportedException();
+
+    public ICatalogService GetCatalogService() => throw new NotSupportedException();
+
+    public void ClearGameResults() => throw new NotSupportedException();
+
+    public void ClearGameResults(DateTime deprecationDate) => throw new NotSupportedException();
+
+    public void ResetGameStatistics() => throw new NotSupportedException();
+
+    public void TakeDailyChallengesReward(DateTime month) => throw new NotSupportedException();
+
+    public Task<IReadOnlyList<DcMonthSummary>> GetDailyChallengesMonthlySummaries(DataSource dataSource) => throw new NotSupportedException();
+
+    public Task<DcMonthSummary> GetDailyChallengesMonthlySummary(DateTime month, DataSource dataSource) => throw new NotSupportedException();
+
+    public Task<IReadOnlyList<DcDayResult>> GetDailyChallengesResults(DateTime month, DataSource dataSource) => throw new NotSupportedException();
+
+    public Task<DcDayResult?> GetDailyChallengeResult(DateTime day, DataSource dataSource) => throw new NotSupportedException();
+
+    private bool Work() => IsBroken ? throw new InvalidOperationException("The back end is down.") : true;
+}
