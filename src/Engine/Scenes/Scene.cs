@@ -23,8 +23,7 @@ public sealed class Scene
     internal void Activate()
     {
         IsActivated = true;
-        for (var i = 0; i < RootList.Count; i++)
-            RootList[i].RefreshActive();
+        SceneObject.RefreshAll(RootList);
     }
 
     internal void DestroyAll()

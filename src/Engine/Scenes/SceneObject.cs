@@ -210,8 +210,19 @@ public sealed class SceneObject
         IsActiveInHierarchy = active;
         for (var i = 0; i < _components.Count; i++)
             _components[i].Activate();
-        for (var i = 0; i < _children.Count; i++)
-            _children[i].RefreshActive();
+        RefreshAll(_children);
+    }
+
+    /// <summary>An object may leave the list, or end itself, while it comes to life; none of the others is passed over.</summary>
+    internal static void RefreshAll(List<SceneObject> objects)
+    {
+        for (var i = 0; i < objects.Count;)
+        {
+            var next = objects[i];
+            next.RefreshActive();
+            if (i < objects.Count && objects[i] == next)
+                i++;
+        }
     }
 
     private List<SceneObject> Siblings => Parent?._children ?? Scene.RootList;

@@ -30,7 +30,15 @@ public static class Resources
         lock (s_gate)
         {
             if (s_loaded.TryGetValue((path, typeof(T)), out var known))
-                return known as T;
+            {
+                if (known is not WeakReference released)
+                    return known as T;
+                if (released.Target is T stillUsed)
+                {
+                    s_loaded[(path, typeof(T))] = stillUsed;
+                    return stillUsed;
+                }
+            }
         }
 
         Func<object?>? make;
@@ -40,6 +48,19 @@ public static class Resources
         lock (s_gate)
             s_loaded[(path, typeof(T))] = loaded;
         return loaded;
+    }
+
+    /// <summary>Lets go of the pictures that nobody shows any more. One that is asked for again is loaded again.</summary>
+    public static void ReleaseUnused()
+    {
+        lock (s_gate)
+        {
+            foreach (var (key, loaded) in s_loaded.ToArray())
+            {
+                if (loaded is Sprite)
+                    s_loaded[key] = new WeakReference(loaded);
+            }
+        }
     }
 
     public static string? LoadText(string path) => Load<string>(path);
