@@ -1,3 +1,21 @@
+using BenchmarkDotNet.Configs;
+using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Running;
+using BenchmarkDotNet.Toolchains.InProcess.Emit;
+using Kestrova.Bench;
 
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
+return args.FirstOrDefault() switch
+{
+    "start" => StartBench.Compare(),
+    "engine" => StartBench.ShowEngineWindow(),
+    "bare" => StartBench.ShowBareWindow(),
+    _ => Measure(args),
+};
+
+static int Measure(string[] args)
+{
+    // In this process: native libraries and assets are already beside it, and nothing is built a second time.
+    var config = DefaultConfig.Instance.AddJob(Job.ShortRun.WithToolchain(InProcessEmitToolchain.Instance));
+    BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args, config);
+    return 0;
+}

@@ -82,17 +82,16 @@ public abstract class Graphic : Component
         _shader = null;
     }
 
-    private static SKShader CreateShader(ColorGradient gradient, SKRect bounds)
+    internal static SKShader CreateShader(ColorGradient gradient, SKRect bounds)
     {
         var (sin, cos) = MathF.SinCos(gradient.Angle * (MathF.PI / 180));
         var reach = (MathF.Abs(sin) * bounds.Width + MathF.Abs(cos) * bounds.Height) / 2;
         var along = new SKPoint(sin * reach, cos * reach);
         var middle = new SKPoint(bounds.MidX, bounds.MidY);
-        return SKShader.CreateLinearGradient(
-            middle - along,
-            middle + along,
-            [.. gradient.Stops.Select(static stop => (SKColor)stop.Color.ToArgb())],
-            [.. gradient.Stops.Select(static stop => stop.Position)],
-            SKShaderTileMode.Clamp);
+        var colors = new SKColor[gradient.Stops.Length];
+        var positions = new float[colors.Length];
+        for (var i = 0; i < colors.Length; i++)
+            (colors[i], positions[i]) = (gradient.Stops[i].Color.ToArgb(), gradient.Stops[i].Position);
+        return SKShader.CreateLinearGradient(middle - along, middle + along, colors, positions, SKShaderTileMode.Clamp);
     }
 }

@@ -37,6 +37,7 @@ public sealed unsafe class DesktopHost : GameHost
     /// <summary>Opens the window, plays until the player leaves, and returns the program's exit code.</summary>
     public static int Run(DesktopOptions options)
     {
+        WarmUp.Begin();
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             Console.Error.WriteLine($"{options.Title} needs a display to open its window, and found none ({SDL_GetError()}).");

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Kestrova.Engine;
 
@@ -162,8 +161,8 @@ public sealed class HeadlessHost : GameHost, IDisposable
     /// <summary>The colour of one pixel of the window, counted from the upper left.</summary>
     public Color PixelAt(int x, int y)
     {
-        using var bitmap = SKBitmap.Decode(Picture());
-        var pixel = bitmap.GetPixel(x, y);
+        using var screen = Snapshot.OfScreen();
+        var pixel = screen.Image(Screen.PixelWidth, Screen.PixelHeight).PeekPixels().GetPixelColor(x, y);
         return new(pixel.Red / 255f, pixel.Green / 255f, pixel.Blue / 255f, pixel.Alpha / 255f);
     }
 

@@ -1,0 +1,102 @@
+using System.Diagnostics;
+using System.Globalization;
+using Kestrova.Engine;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Kestrova.Bench;
+
+/// <summary>
+/// From the process's start to the first frame: the engine's window beside a bare one that makes the same picture with SDL and Skia alone.
+/// Each run is a process of its own and needs a display.
+/// </summary>
+internal static unsafe class StartBench
+{
+    private const int Runs = 15;
+    private const string Title = "Zandle";
+
+    public static int Compare()
+    {
+        Run("bare");
+        Run("engine");
+        List<(double Time, double Memory)> bare = [];
+        List<(double Time, double Memory)> engine = [];
+        for (var i = 0; i < Runs; i++)
+        {
+            bare.Add(Run("bare"));
+            engine.Add(Run("engine"));
+        }
+
+        Report("start to first frame, ms", Median(bare, static run => run.Time), Median(engine, static run => run.Time));
+        Report("resident memory, MB", Median(bare, static run => run.Memory), Median(engine, static run => run.Memory));
+        return 0;
+    }
+
+    public static int ShowEngineWindow()
+    {
+        SceneLoader.Register(Title, static scene =>
+        {
+            var root = new SceneObject(Title, scene);
+            root.Add<Panel>(static panel => panel.Gradient = new(Color.Hex("#F9FAFE"), Color.Hex("#E9EDFB")));
+            var name = new SceneObject("Name", root);
+            name.Add<TextLabel>(static label => (label.Text, label.Face, label.FontSize, label.Color) = (Title, FontFace.Bold, 150, Color.Hex("#4255D6")));
+            name.Add<FirstFrame>();
+        });
+        return DesktopHost.Run(new DesktopOptions(Title, Title) { Drawing = Drawing.Raster });
+    }
+
+    public static int ShowBareWindow()
+    {
+        SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        var window = SDL_CreateWindow(Title, 540, 960, SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        var target = SDL_GetWindowSurface(window);
+        using var surface = SKSurface.Create(new SKImageInfo(target->w, target->h, SKColorType.Bgra8888, SKAlphaType.Opaque), target->pixels, target->pitch);
+        using var file = typeof(DesktopHost).Assembly.GetManifestResourceStream("fonts/Roboto-Bold.ttf")!;
+        using var font = new SKFont(SKTypeface.FromStream(file), 75) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
+        using var ground = new SKPaint { IsAntialias = true };
+        ground.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, target->h), [0xFFF9FAFE, 0xFFE9EDFB], SKShaderTileMode.Clamp);
+        using var ink = new SKPaint { IsAntialias = true, Color = 0xFF4255D6 };
+        surface.Canvas.DrawRect(0, 0, target->w, target->h, ground);
+        surface.Canvas.DrawText(Title, target->w / 2f, target->h / 2f + 27, SKTextAlign.Center, font, ink);
+        SDL_UpdateWindowSurface(window);
+        Print();
+        SDL_Quit();
+        return 0;
+    }
+
+    private static void Print()
+    {
+        using var process = Process.GetCurrentProcess();
+        var time = (DateTime.Now - process.StartTime).TotalMilliseconds;
+        Console.WriteLine(FormattableString.Invariant($"{time:F1} {process.WorkingSet64 / 1048576.0:F1}"));
+    }
+
+    private static (double Time, double Memory) Run(string kind)
+    {
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [kind]) { RedirectStandardOutput = true })!;
+        var words = process.StandardOutput.ReadToEnd().Split();
+        process.WaitForExit();
+        return (double.Parse(words[0], CultureInfo.InvariantCulture), double.Parse(words[1], CultureInfo.InvariantCulture));
+    }
+
+    private static double Median(List<(double Time, double Memory)> runs, Func<(double Time, double Memory), double> of) =>
+        runs.Select(of).Order().ElementAt(runs.Count / 2);
+
+    private static void Report(string what, double bare, double engine) =>
+        Console.WriteLine(FormattableString.Invariant($"{what}: bare {bare:F1}, engine {engine:F1}, ratio {engine / bare:F2}"));
+
+    private sealed class FirstFrame : Component
+    {
+        private int _frames;
+
+        protected override void OnUpdate()
+        {
+            if (_frames++ == 0)
+                return; // the first frame is drawn after this
+            Print();
+            GameHost.Current!.Quit();
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using System.Collections;
+
+namespace Kestrova.Engine.Tests;
+
+public sealed class RoutineTests
+{
+    [Fact]
+    public void Waits_hold_a_routine_back_as_long_as_they_say()
+    {
+        List<string> passed = [];
+        using var stage = new Stage(static root => root.Add<Runner>());
+        var runner = stage.Root.Get<Runner>()!;
+        var opened = false;
+        runner.StartRoutine(Steps());
+
+        Assert.Equal(["at once"], passed);
+        stage.Host.Step();
+        Assert.Equal("next frame", passed[^1]);
+        Clock.TimeScale = 0;
+        stage.Host.Run(1);
+        Assert.Equal("next frame", passed[^1]);
+        Clock.TimeScale = 1;
+        stage.Host.Run(0.6f);
+        Assert.Equal("half a second", passed[^1]);
+        opened = true;
+        stage.Host.Step();
+        Assert.Equal(["opened", "inner", "outer"], passed[^3..]);
+
+        IEnumerator Steps()
+        {
+            passed.Add("at once");
+            yield return null;
+            passed.Add("next frame");
+            yield return new WaitSeconds(0.5f);
+            passed.Add("half a second");
+            yield return new WaitUntil(() => opened);
+            passed.Add("opened");
+            yield return Inner();
+            passed.Add("outer");
+        }
+
+        IEnumerator Inner()
+        {
+            passed.Add("inner");
+            yield break;
+        }
+    }
+
+    [Fact]
+    public void A_routine_stops_with_its_owner()
+    {
+        var steps = 0;
+        using var stage = new Stage(static root => root.Add<Runner>());
+        var routine = stage.Root.Get<Runner>()!.StartRoutine(Count());
+        stage.Host.Step();
+        stage.Root.SetActive(false);
+        stage.Host.Run(0.1f);
+
+        Assert.True(routine.IsDone);
+        Assert.Equal(2, steps);
+
+        IEnumerator Count()
+        {
+            while (true)
+            {
+                steps++;
+                yield return null;
+            }
+        }
+    }
+
+    [Fact]
+    public void An_await_on_the_main_thread_comes_back_to_it()
+    {
+        using var stage = new Stage(static _ => { });
+        var main = Environment.CurrentManagedThreadId;
+        var resumed = Resume();
+        stage.Host.Until(() => resumed.IsCompleted);
+
+        Assert.Equal(main, resumed.Result);
+
+        static async Task<int> Resume()
+        {
+            await Task.Run(static () => Thread.Sleep(5));
+            await Clock.Delay(0.3);
+            return Environment.CurrentManagedThreadId;
+        }
+    }
+
+    private sealed class Runner : Component;
+}

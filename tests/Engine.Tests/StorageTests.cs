@@ -1,0 +1,89 @@
+namespace Kestrova.Engine.Tests;
+
+public sealed class StorageTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("zandle-storage-").FullName;
+
+    private string PreferencesFile => Path.Combine(_folder, "preferences.json");
+
+    [Fact]
+    public void Preferences_outlive_the_game()
+    {
+        using (new HeadlessHost(dataFolder: _folder))
+        {
+            Preferences.SetInt("games", 12);
+            Preferences.SetFloat("volume", 0.1f);
+            Preferences.SetString("name", "Zoë \"|\"");
+            Preferences.SetInt("gone", 1);
+            Preferences.Delete("gone");
+        }
+
+        using (new HeadlessHost(dataFolder: _folder))
+        {
+            Assert.Equal((12, 0.1f, "Zoë \"|\"", false), (Preferences.GetInt("games"), Preferences.GetFloat("volume"), Preferences.GetString("name"), Preferences.HasKey("gone")));
+            Assert.Equal(7, Preferences.GetInt("name", 7));
+        }
+    }
+
+    [Theory]
+    [InlineData("{ \"games\": \"1")]
+    [InlineData("")]
+    [InlineData("[1, 2]")]
+    public void A_damaged_file_is_set_aside_and_the_game_starts(string content)
+    {
+        File.WriteAllText(PreferencesFile, content);
+        using (new HeadlessHost(dataFolder: _folder))
+        {
+            Assert.Equal(3, Preferences.GetInt("games", 3));
+            Preferences.SetInt("games", 4);
+        }
+
+        using (new HeadlessHost(dataFolder: _folder))
+            Assert.Equal(4, Preferences.GetInt("games"));
+        Assert.Equal(content, File.ReadAllText(Directory.GetFiles(_folder, "*.damaged-*").Single()));
+    }
+
+    [Fact]
+    public void A_write_that_was_cut_short_leaves_the_older_values_readable()
+    {
+        using (new HeadlessHost(dataFolder: _folder))
+            Preferences.SetInt("games", 5);
+        File.WriteAllText(PreferencesFile + ".new", "{ \"games\": ");
+
+        using (new HeadlessHost(dataFolder: _folder))
+        {
+            Assert.Equal(5, Preferences.GetInt("games"));
+            Preferences.SetInt("games", 6);
+        }
+
+        using (new HeadlessHost(dataFolder: _folder))
+            Assert.Equal(6, Preferences.GetInt("games"));
+    }
+
+    [Fact]
+    public void A_folder_that_cannot_be_written_costs_the_changes_but_not_the_game()
+    {
+        var blocked = Path.Combine(_folder, "file");
+        File.WriteAllText(blocked, "");
+        using var host = new HeadlessHost(dataFolder: Path.Combine(blocked, "data"));
+        Preferences.SetInt("games", 9);
+        Preferences.Save();
+
+        Assert.Equal(9, Preferences.GetInt("games"));
+    }
+
+    [Theory]
+    [InlineData("https://example.org/terms", true)]
+    [InlineData("mailto:a@example.org?subject=x", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("rm -rf", false)]
+    public void Only_web_and_mail_addresses_are_opened(string address, bool opens)
+    {
+        using var host = new HeadlessHost();
+
+        Assert.Equal(opens, host.OpenAddress(address));
+        Assert.Equal(opens ? 1 : 0, host.OpenedAddresses.Count);
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+}
