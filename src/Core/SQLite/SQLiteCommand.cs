@@ -61,7 +61,7 @@ public class SQLiteCommand
     }
 
     public override string ToString() =>
-        string.Join(Environment.NewLine, [SqlCommand, .. _bindings.Select((binding, index) => $"{index}: {binding.Value}")]);
+        string.Join(System.Environment.NewLine, [SqlCommand, .. _bindings.Select((binding, index) => $"{index}: {binding.Value}")]);
 
     private void Trace()
     {

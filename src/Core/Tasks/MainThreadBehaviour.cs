@@ -10,7 +10,7 @@ public class MainThreadBehaviour : Component
     private List<Action> _executions = [];
 
     /// <summary>The thread that created this component.</summary>
-    public int MainThreadId { get; } = Environment.CurrentManagedThreadId;
+    public int MainThreadId { get; } = System.Environment.CurrentManagedThreadId;
 
     /// <summary>Queues an action for the next frame, from any thread.</summary>
     public void CallOnUpdate(Action action)

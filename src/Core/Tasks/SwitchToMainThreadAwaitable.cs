@@ -9,7 +9,7 @@ public readonly struct SwitchToMainThreadAwaitable(CancellationToken token)
 
     public readonly struct Awaiter(CancellationToken token) : INotifyCompletion
     {
-        public bool IsCompleted => Environment.CurrentManagedThreadId == MainThreadDispatcher.MainThreadId;
+        public bool IsCompleted => System.Environment.CurrentManagedThreadId == MainThreadDispatcher.MainThreadId;
 
         public void GetResult() => token.ThrowIfCancellationRequested();
 

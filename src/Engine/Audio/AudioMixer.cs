@@ -14,6 +14,7 @@ public static class AudioMixer
 
     internal static Voice Play(AudioClip clip, float volume, float pitch, bool loop)
     {
+        clip.Prepare();
         var voice = new Voice(clip) { Volume = volume, Pitch = pitch, Loop = loop };
         lock (s_gate)
             s_voices.Add(voice);
@@ -70,9 +71,9 @@ public static class AudioMixer
 
         public void AddTo(Span<float> buffer)
         {
-            var samples = clip.Samples.Span;
-            if (IsPaused || IsDone)
+            if (IsPaused || IsDone || !clip.IsReady)
                 return;
+            var samples = clip.Samples.Span;
             var step = Math.Max(Pitch, 0.01f);
             for (var i = 0; i < buffer.Length; i++)
             {

@@ -77,6 +77,8 @@ public sealed class AudioSource : Component
             AudioMixer.Play(clip, volume * Volume, Pitch, loop: false);
     }
 
+    protected override void OnDisabled() => Stop();
+
     protected override void OnDestroyed() => Stop();
 
     private void ApplyVolume()

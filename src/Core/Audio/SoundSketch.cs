@@ -1,0 +1,94 @@
+using Kestrova.Engine;
+
+namespace Kestrova.Core.Audio;
+
+/// <summary>A sound under construction: notes laid over one another, then softened and brought to one loudness.</summary>
+internal sealed class SoundSketch(float seconds)
+{
+    private const float Rate = AudioClip.SampleRate;
+    private const float EndFade = 0.02f;
+
+    // Echo lengths of a small room, in samples without a common divisor.
+    private static readonly int[] s_echoes = [1687, 1931, 2243, 2549];
+
+    private readonly float[] _samples = new float[(int)(seconds * Rate)];
+
+    /// <summary>Adds a note, given in half-tones (69 is the A of 440 Hz), at a moment.</summary>
+    public SoundSketch Play(Instrument instrument, float note, float at = 0, float level = 1)
+    {
+        var frequency = 440 * MathF.Pow(2, (note - 69) / 12);
+        foreach (var partial in instrument.Partials)
+            Add(frequency * partial.Ratio, level * partial.Level, instrument.Attack, partial.Decay, (int)(at * Rate));
+        return this;
+    }
+
+    /// <summary>Adds several notes, one every <paramref name="step"/> seconds.</summary>
+    public SoundSketch Run(Instrument instrument, float at, float step, float level, params ReadOnlySpan<int> notes)
+    {
+        foreach (var note in notes)
+        {
+            Play(instrument, note, at, level);
+            at += step;
+        }
+
+        return this;
+    }
+
+    /// <summary>Lets the sound ring on in a small room.</summary>
+    public SoundSketch InRoom(float share)
+    {
+        var dry = (float[])_samples.Clone();
+        foreach (var length in s_echoes)
+        {
+            var echo = new float[length];
+            var damped = 0f;
+            for (int i = 0, at = 0; i < dry.Length; i++)
+            {
+                var returned = echo[at];
+                damped += (returned - damped) * 0.35f;
+                echo[at] = dry[i] + damped * 0.8f;
+                _samples[i] += returned * share / s_echoes.Length;
+                if (++at == length)
+                    at = 0;
+            }
+        }
+
+        return this;
+    }
+
+    /// <summary>The finished samples: nothing harsh above, no click at the end, the loudest moment at <paramref name="peak"/>.</summary>
+    public float[] Finish(float peak, float softness = 0.5f)
+    {
+        var (soft, loudest) = (0f, 0f);
+        for (var i = 0; i < _samples.Length; i++)
+        {
+            soft += (_samples[i] - soft) * softness;
+            var left = (_samples.Length - i) / (EndFade * Rate);
+            _samples[i] = soft * Math.Min(1, left);
+            loudest = Math.Max(loudest, Math.Abs(_samples[i]));
+        }
+
+        var gain = loudest > 0 ? peak / loudest : 0;
+        for (var i = 0; i < _samples.Length; i++)
+            _samples[i] *= gain;
+        return _samples;
+    }
+
+    private void Add(float frequency, float level, float attack, float decay, int start)
+    {
+        // A sine by rotation: two multiplications a sample in place of a call.
+        var (sinStep, cosStep) = Math.SinCos(frequency / Rate * Math.Tau);
+        var (sin, cos) = (0.0, 1.0);
+        var fall = Math.Exp(-1 / (decay * Rate));
+        var rise = 1 - Math.Exp(-3 / (attack * Rate));
+        var (volume, opening) = ((double)level, 0.0);
+        var end = Math.Min(_samples.Length, start + (int)((attack + decay * 7) * Rate));
+        for (var i = start; i < end; i++)
+        {
+            _samples[i] += (float)(sin * volume * opening);
+            opening += (1 - opening) * rise;
+            volume *= fall;
+            (sin, cos) = (sin * cosStep + cos * sinStep, cos * cosStep - sin * sinStep);
+        }
+    }
+}

@@ -1,0 +1,58 @@
+using Kestrova.Core.Logs;
+using Kestrova.Engine;
+using Kestrova.Platform.Haptics;
+
+namespace Kestrova.Core.Vibration;
+
+public enum VibrationId
+{
+    Light = 0,
+    Normal = 1,
+    Hard = 2,
+    Selection = 3,
+}
+
+/// <summary>Plays short feedbacks that the player feels in the hand.</summary>
+public sealed class VibrationSystem
+{
+    private const string PrefsKey = "ks-c-e-es-vibro-mode-enabled";
+
+    private static readonly Lock s_syncRoot = new();
+    private static VibrationSystem? s_instance;
+
+    private VibrationSystem() => Initialize();
+
+    public static VibrationSystem Instance
+    {
+        get
+        {
+            if (s_instance is { } known)
+                return known;
+            lock (s_syncRoot)
+                return s_instance ??= new();
+        }
+    }
+
+    public bool IsVibroModeEnabled
+    {
+        get => Preferences.GetInt(PrefsKey) == 1;
+        set => Preferences.SetInt(PrefsKey, value ? 1 : 0);
+    }
+
+    public void Initialize() => SetVibroEnabled(IsVibroModeEnabled);
+
+    /// <summary>Switches the feedbacks on or off for this run.</summary>
+    public void SetVibroEnabled(bool enabled) => HapticFeedback.Device.IsEnabled = enabled;
+
+    public void Play(VibrationId id)
+    {
+        HapticFeedback.Device.Play(id switch
+        {
+            VibrationId.Light => HapticKind.LightImpact,
+            VibrationId.Normal => HapticKind.MediumImpact,
+            VibrationId.Hard => HapticKind.HeavyImpact,
+            _ => HapticKind.Selection,
+        });
+        Log.Info($"vbirate: {id}");
+    }
+}
