@@ -1,5 +1,6 @@
 using System.Globalization;
 using Kestrova.Engine;
+using Kestrova.Zandle.Data.Audio;
 
 namespace Kestrova.Zandle;
 
@@ -14,6 +15,7 @@ public static class ZandleGame
     /// </summary>
     public static int Run(string[] arguments)
     {
+        ZandleAudioRegister.Install();
         SceneLoader.Register(FirstScene, TitleScene.Build);
         return DesktopHost.Run(new DesktopOptions("Zandle", FirstScene)
         {

@@ -15,7 +15,7 @@ public sealed class MainThreadTests : IDisposable
     public void Code_on_another_thread_comes_back_in_the_next_frame()
     {
         MainThreadDispatcher.Initialize();
-        var main = Environment.CurrentManagedThreadId;
+        var main = System.Environment.CurrentManagedThreadId;
         OnAnotherThread(() =>
         {
             MainThreadDispatcher.CallOnUpdate(() =>
@@ -35,7 +35,7 @@ public sealed class MainThreadTests : IDisposable
         async Task ComeBack()
         {
             await MainThreadDispatcher.SwitchToMainThread();
-            Assert.Equal(main, Environment.CurrentManagedThreadId);
+            Assert.Equal(main, System.Environment.CurrentManagedThreadId);
             await MainThreadDispatcher.SwitchToMainThread(); // already there: no frame passes
             _heard.Add("back");
         }
