@@ -1,4 +1,5 @@
 using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.DI;
 using Kestrova.Nimbal.Features.Initialization;
@@ -23,6 +24,8 @@ internal sealed class NimbalGame : IDisposable
     }
 
     public INimbalApplication Nimbal { get; private set; } = null!;
+
+    public IDatabase Database { get; private set; } = null!;
 
     public List<string> Log { get; } = [];
 
@@ -70,6 +73,7 @@ internal sealed class NimbalGame : IDisposable
 
     public void Dispose()
     {
+        Settle();
         _host.Dispose();
         EngineLog.Written -= OnWritten;
         if (_ownsFolder)
@@ -82,7 +86,9 @@ internal sealed class NimbalGame : IDisposable
         _host = new HeadlessHost(dataFolder: DataFolder);
         CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(_folder, "account"));
         Cloud.IsOffline = offline;
-        Nimbal = new NimbalApplication(new ApplicationModule());
+        var module = new ApplicationModule();
+        Nimbal = new NimbalApplication(module);
+        Database = module.Database.GetDatabaseProvider().Provide();
         Wait(Nimbal.Initialize(ConfigurationAssets.Paths));
         Wait(Nimbal.GetAuthorizationService().Authorize());
     }

@@ -63,6 +63,7 @@ public sealed class ApplicationModule : IApplicationModule
 
         var cloud = new CloudCoreModule();
         var database = new DatabaseCoreModule(DatabasePath);
+        Database = database;
 
         var authorization = new AuthorizationDataModule(cloud);
         var client = new ClientDataModule(database);
@@ -89,7 +90,7 @@ public sealed class ApplicationModule : IApplicationModule
 
         _initializationFeatureModule = new(cloud, database, users, sharedPreferences);
         _usersFeatureModule = new(database, client, games, localUsers, remoteUsers, usersDomain);
-        _gameFeatureModule = new(client, games, usersDomain);
+        _gameFeatureModule = new(database, client, games, usersDomain);
         _authorizationFeatureModule = new(
             authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets, usersDomain);
         _walletsFeatureModule = new(client, localWallets, remoteWallets, walletsDomain, usersDomain);
@@ -98,6 +99,8 @@ public sealed class ApplicationModule : IApplicationModule
         _inventoryFeatureModule = new(client, localInventory, inventoryDomain);
         _catalogFeatureModule = new(catalog);
     }
+
+    internal IDatabaseCoreModule Database { get; }
 
     public IProvider<IInitializationService> GetInitializationServiceProvider() =>
         _initializationFeatureModule.GetInitializationServiceProvider();

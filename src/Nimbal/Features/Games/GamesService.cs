@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Exceptions;
 using Kestrova.Nimbal.Core.Logging;
@@ -12,6 +13,7 @@ namespace Kestrova.Nimbal.Features.Games;
 
 /// <summary>Keeps the saves, results and statistics of this device's player.</summary>
 public sealed class GamesService(
+    IDatabase database,
     IClientGateway clientGateway,
     ILocalGamesSavesRepository localGamesSavesRepository,
     IGamesResultsRepository gamesResultsRepository,
@@ -19,6 +21,7 @@ public sealed class GamesService(
     IPushUserGameStatisticsUseCase pushUserGameStatisticsUseCase,
     IResetUserGameStatisticsUseCase resetUserGameStatisticsUseCase) : IGamesService
 {
+    private readonly IDatabase _database = database;
     private readonly IClientGateway _clientGateway = clientGateway;
     private readonly ILocalGamesSavesRepository _localGamesSavesRepository = localGamesSavesRepository;
     private readonly IGamesResultsRepository _gamesResultsRepository = gamesResultsRepository;
@@ -69,8 +72,12 @@ public sealed class GamesService(
         }
 
         var userId = _clientGateway.GetUserId();
-        _applyGameStatisticsToUserUseCase.Execute(new(userId, gameId, gameStatistics));
-        _applyGameStatisticsToUserUseCase.Execute(new(userId, GameId.Summary, gameStatistics));
+        // Together, so that the totals agree with the games even when the game ends in between.
+        _database.InTransaction(() =>
+        {
+            _applyGameStatisticsToUserUseCase.Execute(new(userId, gameId, gameStatistics));
+            _applyGameStatisticsToUserUseCase.Execute(new(userId, GameId.Summary, gameStatistics));
+        });
         _ = _pushUserGameStatisticsUseCase.Execute(new UserIdArgument(userId));
     }
 

@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Client.DI;
 using Kestrova.Nimbal.Data.Games.DI;
@@ -18,11 +19,13 @@ public sealed class GamesFeatureModule : IGamesFeatureModule
     private readonly SingleInstanceProvider<IGamesService> _gamesServiceProvider;
 
     public GamesFeatureModule(
+        IDatabaseCoreModule databaseCoreModule,
         IClientDataModule clientDataModule,
         ILocalGamesDataModule localGamesDataModule,
         IUsersDomainModule usersDomainModule)
     {
         _gamesServiceProvider = new(() => new GamesService(
+            databaseCoreModule.GetDatabaseProvider().Provide(),
             clientDataModule.GetClientGatewayProvider().Provide(),
             localGamesDataModule.GetLocalGameSavesRepositoryProvider().Provide(),
             localGamesDataModule.GetGameResultsRepositoryProvider().Provide(),

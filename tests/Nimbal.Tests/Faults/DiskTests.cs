@@ -1,0 +1,82 @@
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.SQLite;
+
+namespace Kestrova.Nimbal.Tests.Faults;
+
+public sealed class DiskTests
+{
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4096 * 3)]
+    public void A_damaged_database_is_set_aside_and_refilled_from_the_cloud(int damagedFrom)
+    {
+        using var game = new NimbalGame();
+        game.Nimbal.GetWalletsService().EditBalance("lightbulbs", 37);
+        game.Nimbal.GetGamesService().SaveGameStatistics("classic", [new("max_score", new PropertyValue(1234))]);
+        var player = game.Settle().Nimbal.GetAuthorizationService().GetClientUserId();
+
+        game.Restart(() => Damage(game.DatabaseFile, damagedFrom));
+
+        Assert.NotEmpty(Directory.GetFiles(game.DataFolder, "NimbalSqlDatabase.bytes.damaged-*"));
+        Assert.Equal(player, game.Nimbal.GetAuthorizationService().GetClientUserId());
+        Assert.Equal(42, game.Wait(game.Nimbal.GetWalletsService().GetWallets(DataSource.Remote)).Single().Balance);
+        var profile = game.Wait(game.Nimbal.GetUsersService().GetMyUserProfile(DataSource.Remote))!.Value;
+        Assert.Contains(profile.UserGameStatistics, item => item.GamePropertyValue.PropertyValue == new PropertyValue(1234));
+    }
+
+    [Fact]
+    public void Where_nothing_can_be_written_the_player_still_plays()
+    {
+        // A file where the data folder should be refuses even an administrator.
+        var folder = Directory.CreateTempSubdirectory("readonly-").FullName;
+        File.WriteAllText(Path.Combine(folder, "phone"), string.Empty);
+        try
+        {
+            using var game = new NimbalGame(folder);
+            game.Nimbal.GetGamesService().SaveGame("classic", "classic", "played");
+            Assert.Equal("played", game.Nimbal.GetGamesService().GetGameSave("classic")!.Value.Data);
+            Assert.Contains(game.Log, line => line.Contains("last only until the game ends", StringComparison.Ordinal));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void A_full_disk_is_reported_and_keeps_what_was_saved_before()
+    {
+        using var game = new NimbalGame();
+        var games = game.Nimbal.GetGamesService();
+        games.SaveGame("classic", "classic", "before");
+
+        game.Database.Execute("PRAGMA max_page_count = 1;"); // SQLite takes the present size as the least
+        var full = Assert.ThrowsAny<Exception>(() => games.SaveGame("classic", "classic", new string('x', 1_000_000)));
+        Assert.IsType<SQLiteException>(full.GetBaseException());
+        Assert.Equal("before", games.GetGameSave("classic")!.Value.Data);
+
+        game.Database.Execute("PRAGMA max_page_count = 1000000;");
+        games.SaveGame("classic", "classic", "after");
+        Assert.Equal("after", games.GetGameSave("classic")!.Value.Data);
+    }
+
+    [Fact]
+    public void Rows_changed_by_hand_are_found()
+    {
+        using var game = new NimbalGame();
+        game.Nimbal.GetGamesService().SaveGame("classic", "classic", "honest");
+        game.Database.Execute("UPDATE GAMES_SAVES SET DATA = 'cheated';");
+        game.Database.Execute("UPDATE WALLETS SET BALANCE = 1000000;");
+
+        Assert.Null(game.Nimbal.GetGamesService().GetGameSave("classic"));
+        game.Nimbal.GetWalletsService().EditBalance("lightbulbs", 2);
+        Assert.Equal(2, game.Lightbulbs);
+    }
+
+    private static void Damage(string file, int from)
+    {
+        using var stream = File.OpenWrite(file);
+        stream.Position = from;
+        stream.Write(Enumerable.Repeat((byte)0xA5, 4096 * 20).ToArray());
+    }
+}

@@ -1,0 +1,54 @@
+using Kestrova.Nimbal.Core.Entities;
+
+namespace Kestrova.Nimbal.Tests.Faults;
+
+public sealed class KillTests
+{
+    /// <summary>NIMBAL_KILLS asks for more than the few that every run of the tests affords.</summary>
+    private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("NIMBAL_KILLS"), out var kills) ? kills : 3;
+
+    [Fact]
+    public void A_game_killed_at_any_moment_loses_at_most_its_last_write()
+    {
+        var folder = Directory.CreateTempSubdirectory("killed-").FullName;
+        try
+        {
+            for (var i = 0; i < Kills; i++)
+            {
+                var finished = Victim.PlayAndKill(folder, TimeSpan.FromMilliseconds(Random.Shared.Next(5, 150)));
+                CheckRecords(folder, finished);
+            }
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static void CheckRecords(string folder, int finished)
+    {
+        using var game = new NimbalGame(folder, offline: true);
+        Assert.DoesNotContain(game.Log, line => line.Contains("damaged", StringComparison.Ordinal));
+
+        var saved = int.Parse(game.Nimbal.GetGamesService().GetGameSave("classic")!.Value.Data);
+        Assert.InRange(saved, finished, finished + 1);
+
+        var (classic, summary) = (Totals(game, "classic"), Totals(game, GameId.Summary));
+        Assert.Equal(classic, summary);
+        Assert.Equal(classic.Games * 10, classic.Score);
+
+        // What the kill cut off of the last round stays behind for good: the counts may drift apart by one a kill.
+        Assert.InRange(classic.Games, finished - Kills, saved);
+        Assert.InRange(game.Lightbulbs - 5, classic.Games, saved);
+    }
+
+    private static (int Games, int Score) Totals(NimbalGame game, string gameId)
+    {
+        var profile = game.Wait(game.Nimbal.GetUsersService().GetMyUserProfile(DataSource.Local))!.Value;
+        return (Value("total_games"), Value("total_score"));
+
+        int Value(string property) => (int)profile.UserGameStatistics
+            .Single(item => item.GameId == gameId && item.GamePropertyValue.GamePropertyId == property)
+            .GamePropertyValue.PropertyValue.Value;
+    }
+}
