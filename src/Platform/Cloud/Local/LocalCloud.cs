@@ -53,7 +53,7 @@ public sealed class LocalCloud : ICloudService
         var shared = Environment.GetEnvironmentVariable("ZANDLE_CLOUD");
         return new LocalCloud(
             string.IsNullOrEmpty(shared) ? PlayerData.PathOf("cloud") : Path.GetFullPath(shared),
-            PlayerData.PathOf("device"));
+            PlayerData.PathOf("session"));
     }
 
     /// <summary>The local cloud has nothing to install: it is available when its file can be used.</summary>
