@@ -1,90 +1,89 @@
-using System.Globalization;
 using Kestrova.Engine;
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.DI;
+using Kestrova.Nimbal.Features.Initialization;
 using Kestrova.Platform.Cloud;
 using Kestrova.Platform.Cloud.Local;
 using Kestrova.SQLite;
 
 namespace Kestrova.Nimbal.Tests.Accounts;
 
-/// <summary>Several devices that share one cloud. One at a time is in the player's hands.</summary>
+/// <summary>Several devices that share one cloud. The player has one of them in hand at a time.</summary>
 internal sealed class Household : IDisposable
 {
-    public const string DatabasePath = "Test/Database";
-
     private readonly string _folder = Directory.CreateTempSubdirectory("household-").FullName;
-    private readonly CultureInfo _culture = CultureInfo.CurrentCulture;
-    private readonly HeadlessHost _host;
-
-    public Household()
-    {
-        _host = new HeadlessHost(dataFolder: _folder);
-        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("de-CH");
-        Resources.Register(DatabasePath, () => new DatabaseAsset("Players", []));
-        Resources.Register("Test/names", () => "Otter;Owl\n");
-        Resources.Register("Test/prefixes", () => "Calm");
-        Resources.Register("Test/avatars", () => "Avatars/owl");
-    }
-
-    /// <summary>What the game configures: its games, statistics and the things to win.</summary>
-    public static IReadOnlyList<string> Configuration { get; } =
-    [
-        "INSERT OR IGNORE INTO GAMES VALUES('classic');",
-        """
-        INSERT OR IGNORE INTO GAMES_PROPERTIES VALUES
-            ('total_games', 'integer', 'sum'), ('max_score', 'long', 'max'), ('note', 'string', 'ignore');
-        """,
-        "INSERT OR IGNORE INTO CATALOG_ITEMS VALUES('cup', 'trophy', 'journey', 'Awards/cup'), ('plate', 'trophy', 'journey', 'Awards/plate');",
-        "INSERT OR IGNORE INTO CATALOG_ITEMS_LOCALIZATIONS VALUES('cup', 'en', 'Cup', 'Won'), ('cup', 'de', 'Pokal', 'Gewonnen'), ('plate', 'de', 'Teller', 'Gewonnen');",
-    ];
-
-    public Player Player { get; private set; } = null!;
+    private HeadlessHost? _host;
 
     public CloudConditions Cloud => CloudPlatform.Device.Conditions;
 
-    /// <summary>Starts the game on a device, which it goes on with after a restart.</summary>
-    public Player Play(string device, bool isOffline = false)
+    /// <summary>Starts the game on a device, with what it holds from before; the game on the last device ends.</summary>
+    public INimbalApplication Play(string device, bool isOffline = false)
     {
-        PlayerData.Folder = Path.Combine(_folder, device);
-        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(_folder, device, "session"));
+        End();
+        var data = Path.Combine(_folder, device);
+        _host = new HeadlessHost(dataFolder: data);
+        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(data, "session"));
         Cloud.IsOffline = isOffline;
-        Player = new Player();
-        Wait(Player.Authorization.Authorize());
+        Game = new NimbalApplication(new ApplicationModule());
+        Wait(Game.Initialize(ConfigurationAssets.Paths));
+        Wait(Game.GetAuthorizationService().Authorize());
         Settle();
-        return Player;
+        return Game;
     }
 
-    public Player SignInWithGoogle(IdentityAnswer who)
+    public INimbalApplication Game { get; private set; } = null!;
+
+    public string UserId => Game.GetAuthorizationService().GetClientUserId();
+
+    public User User => Wait(Game.GetUsersService().GetMyUserProfile(DataSource.Local))!.Value.User;
+
+    public void SignInWithGoogle(IdentityAnswer who)
     {
         AnswerSignIn(who);
-        Wait(Player.Authorization.SignInWithGoogle("web-client"));
+        Wait(Game.GetAuthorizationService().SignInWithGoogle("web-client"));
         Settle();
-        return Player;
     }
 
     /// <summary>What the player answers when a sign-in provider asks who they are.</summary>
     public void AnswerSignIn(IdentityAnswer who) =>
         CloudPlatform.Device.IdentityDialog = new AnsweringDialog { Answer = _ => who };
 
-    public long Balance(DataSource source = DataSource.Local) => Assert.Single(Wait(Player.Wallets.GetWallets(source))).Balance;
+    public long Lightbulbs(DataSource source = DataSource.Local) =>
+        Wait(Game.GetWalletsService().GetWallets(source)).Single(wallet => wallet.CurrencyId == "lightbulbs").Balance;
 
     public object Statistic(string gameId, string propertyId, DataSource source = DataSource.Local) =>
-        Wait(Player.Users.GetMyUserProfile(source))!.Value.UserGameStatistics
+        Wait(Game.GetUsersService().GetMyUserProfile(source))!.Value.UserGameStatistics
             .Single(item => item.GameId == gameId && item.GamePropertyValue.GamePropertyId == propertyId)
             .GamePropertyValue.PropertyValue.Value;
 
     /// <summary>Reports a finished game.</summary>
-    public void FinishGame(long score)
+    public void FinishGame(int score)
     {
-        Player.Games.SaveGameStatistics(
+        Game.GetGamesService().SaveGameStatistics(
             "classic", [new("total_games", new PropertyValue(1)), new("max_score", new PropertyValue(score))]);
         Settle();
     }
 
-    public void EditBalance(long delta)
+    public void AddLightbulbs(long delta)
     {
-        Player.Wallets.EditBalance("lightbulbs", delta);
+        Game.GetWalletsService().EditBalance("lightbulbs", delta);
         Settle();
+    }
+
+    /// <summary>Changes the device's database behind the game's back.</summary>
+    public void ChangeByHand(params IReadOnlyList<string> statements)
+    {
+        using var connection = OpenDatabase();
+        foreach (var statement in statements)
+            connection.Execute(statement);
+    }
+
+    public int Count(string table)
+    {
+        using var connection = OpenDatabase();
+        using var rows = connection.Query($"SELECT COUNT(*) AS N FROM {table};");
+        rows.MoveNext();
+        return rows.GetInt("N");
     }
 
     public T Wait<T>(Task<T> task)
@@ -95,7 +94,7 @@ internal sealed class Household : IDisposable
 
     public void Wait(Task task)
     {
-        _host.Until(() => task.IsCompleted);
+        _host!.Until(() => task.IsCompleted);
         task.GetAwaiter().GetResult();
     }
 
@@ -107,15 +106,37 @@ internal sealed class Household : IDisposable
         {
             calls = Cloud.Calls;
             var quietSince = Environment.TickCount64;
-            _host.Until(() => Environment.TickCount64 - quietSince > 30);
+            _host!.Until(() => Environment.TickCount64 - quietSince > 30);
         }
+    }
+
+    /// <summary>The way to the cloud is back, and what waited for it has been sent.</summary>
+    public void GoOnline()
+    {
+        Cloud.IsOffline = false;
+        Thread.Sleep(300);
+        Settle();
     }
 
     public void Dispose()
     {
-        Settle();
-        CultureInfo.CurrentCulture = _culture;
-        _host.Dispose();
+        End();
         Directory.Delete(_folder, recursive: true);
+    }
+
+    private void End()
+    {
+        if (_host is null)
+            return;
+
+        Settle();
+        _host.Dispose();
+    }
+
+    private static SQLiteConnection OpenDatabase()
+    {
+        var connection = new SQLiteConnection(PlayerData.PathOf("NimbalSqlDatabase.bytes"), isTraceEnabled: false);
+        connection.Open();
+        return connection;
     }
 }

@@ -17,21 +17,20 @@ public sealed class LeaderboardTests : IDisposable
             _home.FinishGame(score);
         }
 
-        Assert.Equal([(1000L, 1), (300L, 2), (200L, 3)], Rank(limit: 3));
+        Assert.Equal([(1000, 1), (300, 2), (200, 3)], Rank("max_score", limit: 3));
 
-        var ranked = Rank(limit: 2);
-        Assert.Equal([(1000L, 1), (300L, 2)], ranked[..2]);
-        Assert.Equal(200L, ranked[2].Score);
-        Assert.InRange(ranked[2].Position, 12, 800);
+        var best = Rank("max_score", limit: 2);
+        Assert.Equal([(1000, 1), (300, 2)], best[..2]);
+        Assert.Equal(200, best[2].Score);
+        Assert.InRange(best[2].Position, 12, 800);
 
-        Assert.Throws<ArgumentException>(() => _home.Wait(
-            _home.Player.Users.GetLeaderboard(new LeaderboardSettings("classic", "height", true, 3), DataSource.Remote)));
+        Assert.Throws<ArgumentException>(() => Rank("height", limit: 3));
     }
 
-    private List<(object Score, int Position)> Rank(int limit) =>
-    [
-        .. _home.Wait(_home.Player.Users.GetLeaderboard(
-                new LeaderboardSettings("classic", "max_score", true, limit), DataSource.Remote))
-            .Select(row => (row.Score.PropertyValue.Value, row.Position)),
-    ];
+    private List<(object Score, int Position)> Rank(string propertyId, int limit)
+    {
+        var settings = new LeaderboardSettings("classic", propertyId, DescendingOrder: true, limit);
+        var rows = _home.Wait(_home.Game.GetUsersService().GetLeaderboard(settings, DataSource.Remote));
+        return [.. rows.Select(row => (row.Score.PropertyValue.Value, row.Position))];
+    }
 }
