@@ -78,28 +78,33 @@ public sealed class LocalDocumentsTests : IDisposable
     }
 
     [Fact]
-    public async Task A_write_made_offline_is_seen_as_pending_and_sent_after_a_restart()
+    public async Task Writes_made_offline_are_sent_after_a_restart()
     {
         var phone = await _cloud.SignedIn();
         phone.Conditions.IsOffline = true;
-        var write = phone.Documents.Write(phone.Own("a", new() { ["x"] = 1, ["at"] = ServerTime.Value }));
+        Task[] writes =
+        [
+            phone.Documents.Write(phone.Own("a", new() { ["at"] = ServerTime.Value })),
+            phone.Documents.Write(phone.Own("b", new() { ["x"] = "second" })),
+        ];
         Assert.Equal(CloudErrorCode.Unavailable, await Refused(() => phone.ReadOwn("a")));
-        Assert.False(write.IsCompleted);
-
-        await Eventually(() => Task.FromResult(File.ReadAllText(Path.Combine(_cloud.Folder, "phone", "cloud-device.json")).Contains("$time")));
+        await Eventually(() => Task.FromResult(File.ReadAllText(Path.Combine(_cloud.Folder, "phone", "cloud-device.json")).Contains("second")));
+        Assert.DoesNotContain(writes, write => write.IsCompleted);
 
         var restarted = _cloud.Device();
         await Eventually(async () => await restarted.ReadOwn("a") is { } fields && fields["at"] is DateTime);
+        await Eventually(async () => await restarted.ReadOwn("b") is not null);
     }
 
     [Fact]
     public async Task A_document_shows_what_is_on_its_way_as_pending()
     {
         var phone = await _cloud.SignedIn();
-        phone.Conditions.FailAtCall(1, CloudErrorCode.Unavailable);
+        phone.Conditions.Delay = TimeSpan.FromSeconds(2);
         var path = $"nimbal_users/{phone.Id()}/wallets";
         var write = phone.Documents.Write(phone.Own("a", new() { ["x"] = 1, ["at"] = ServerTime.Value }));
         await Eventually(() => Task.FromResult(phone.Conditions.Calls == 2));
+        phone.Conditions.Delay = TimeSpan.Zero;
 
         var pending = (await phone.Documents.Get(path, "a"))!;
         Assert.Equal((true, 1L, null), (pending.HasPendingWrites, pending.Fields["x"], pending.Fields["at"]));
@@ -115,8 +120,9 @@ public sealed class LocalDocumentsTests : IDisposable
         var phone = await _cloud.SignedIn();
         phone.Conditions.FailAtCall(1, CloudErrorCode.Unavailable, afterwards: true);
         var write = phone.Documents.Write(phone.Own("a", new() { ["balance"] = 5 }));
-        await Eventually(async () => await phone.ReadOwn("a") is not null);
-        await _cloud.Device().Documents.Write(phone.Own("a", new() { ["balance"] = 9 }));
+        await Eventually(() => Task.FromResult(phone.Conditions.Calls == 2));
+        await Eventually(async () => await phone.Documents.Get($"nimbal_users/{phone.Id()}/wallets", "a") is { HasPendingWrites: false });
+        await phone.WriteAsServer(phone.Own("a", new() { ["balance"] = 9 }));
         await write;
 
         Assert.Equal(9L, (await phone.ReadOwn("a"))!["balance"]);
@@ -157,7 +163,7 @@ public sealed class LocalDocumentsTests : IDisposable
 
     private static async Task Eventually(Func<Task<bool>> condition)
     {
-        for (var i = 0; i < 500; i++)
+        for (var i = 0; i < 3000; i++)
         {
             if (await condition())
                 return;

@@ -50,9 +50,10 @@ public sealed class CloudConditions
 
     internal async Task<T> Call<T>(Func<T> work)
     {
+        var delay = Delay;
         var failure = Enter();
-        if (Delay > TimeSpan.Zero)
-            await Task.Delay(Delay).ConfigureAwait(false);
+        if (delay > TimeSpan.Zero)
+            await Task.Delay(delay).ConfigureAwait(false);
         if (IsOffline)
             throw new CloudException(CloudErrorCode.Unavailable, "The cloud can not be reached");
         if (failure is { Afterwards: false })

@@ -10,6 +10,8 @@ internal sealed class DeviceStore
     private readonly Lock _lock = new();
     private readonly Lock _writing = new();
     private readonly DeviceState _state;
+    private int _changes;
+    private int _stored;
 
     public DeviceStore(string file)
     {
@@ -34,18 +36,26 @@ internal sealed class DeviceStore
     public void Update(Action<DeviceState> change)
     {
         lock (_lock)
+        {
             change(_state);
+            _changes++;
+        }
     }
 
     public void Save()
     {
         lock (_writing)
         {
-            var content = Read(state => JsonSerializer.SerializeToUtf8Bytes(state, CloudJson.Default.DeviceState));
+            var (changes, content) = Read(state => _changes == _stored
+                ? (_stored, null)
+                : (_changes, JsonSerializer.SerializeToUtf8Bytes(state, CloudJson.Default.DeviceState)));
+            if (content is null)
+                return;
             try
             {
                 PrivateFolder.Create(Path.GetDirectoryName(_file)!);
                 PlayerData.Replace(_file, content);
+                _stored = changes;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {

@@ -15,13 +15,16 @@ internal sealed class Outbox(LocalCloud cloud)
     private bool _isSending;
     private bool _hasNews;
 
-    public Task Add(PendingBatch batch)
+    public async Task Add(PendingBatch batch)
     {
         var answer = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         _waiting[batch.Id] = answer;
         cloud.Device.Update(device => device.Pending.Add(batch));
+
+        // Stored at once, however long the way to the server is closed: a game that ends now sends it at its next start.
+        await Task.Run(cloud.Device.Save).ConfigureAwait(false);
         Send();
-        return answer.Task;
+        await answer.Task.ConfigureAwait(false);
     }
 
     public void Send()
@@ -41,8 +44,6 @@ internal sealed class Outbox(LocalCloud cloud)
     {
         while (HasNews())
         {
-            // On the disk before it is on its way: a game that ends now sends it at its next start.
-            cloud.Device.Save();
             while (Next() is var (session, batch))
                 await Send(session, batch).ConfigureAwait(false);
         }
