@@ -72,6 +72,8 @@ internal sealed class CloudGame : IDisposable
 
     public void Dispose()
     {
+        // What is still on its way must not bring the deleted folder back.
+        Conditions.IsOffline = true;
         _host.Dispose();
         Directory.Delete(_folder, recursive: true);
     }
