@@ -9,6 +9,9 @@ public static class LayoutSizes
 
     public static Vector2 Preferred(SceneObject item) => Vector2.Max(Min(item), Largest(item, static size => size.PreferredSize));
 
+    /// <summary>Has the layout run again, after something that it cannot know has changed.</summary>
+    public static void Invalidate() => World.Changed(layout: true);
+
     private static Vector2 Largest(SceneObject item, Func<ILayoutSize, Vector2> of)
     {
         var content = Vector2.Zero;

@@ -1,0 +1,82 @@
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Presentation.Presenters;
+using Kestrova.Core.Animations;
+using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
+using Kestrova.Core.Scenes;
+
+namespace Kestrova.Common.Presentation.UI.Scenes.Core;
+
+/// <summary>The base of every screen and dialog: its sounds, its arrival and departure, and word of a new style or language.</summary>
+public abstract class AppSceneController : SceneController, ISceneTransition
+{
+    private ICommonAudioRepository? _audio;
+
+    public AbstractAnimation? SceneTransitionIn { get; set; }
+
+    public AbstractAnimation? SceneTransitionOut { get; set; }
+
+    public EnvironmentSystem EnvironmentHandler { get; private set; } = null!;
+
+    public LocalizationSystem LocalizationHandler { get; private set; } = null!;
+
+    public ICommonAudioRepository? GetAudio() => _audio;
+
+    public T? GetAudio<T>() where T : class, ICommonAudioRepository => (T?)_audio;
+
+    public virtual TransitionOperation SceneIn(string fromScene) => SceneTransitionIn is null
+        ? TransitionOperation.Completed
+        : AnimationsUtils.CreateTransition(SceneTransitionIn, SceneTransitionOut, isTransitionIn: true);
+
+    public virtual TransitionOperation SceneOut(string toScene) => SceneTransitionOut is null
+        ? TransitionOperation.Completed
+        : AnimationsUtils.CreateTransition(SceneTransitionIn, SceneTransitionOut, isTransitionIn: false);
+
+    protected override void OnCreateScene()
+    {
+        _audio = ICommonApplication.Impl.Instance!.GetRepositoriesFactory().CreateAudioRepository();
+        EnvironmentHandler = EnvironmentSystem.Instance;
+        LocalizationHandler = LocalizationSystem.Instance;
+        EnvironmentHandler.OnEnvironmentChanged += HandleEnvironmentChanged;
+        LocalizationHandler.OnLocalizationChanged += OnLocalizationChanged;
+    }
+
+    protected override void OnDestroyScene()
+    {
+        if (EnvironmentHandler is not null)
+            EnvironmentHandler.OnEnvironmentChanged -= HandleEnvironmentChanged;
+        if (LocalizationHandler is not null)
+            LocalizationHandler.OnLocalizationChanged -= OnLocalizationChanged;
+    }
+
+    protected virtual void OnEnvironmentChanged(EnvironmentChangedEventArgs obj)
+    {
+    }
+
+    protected virtual void OnLocalizationChanged()
+    {
+    }
+
+    private void HandleEnvironmentChanged(object? sender, EnvironmentChangedEventArgs change) => OnEnvironmentChanged(change);
+}
+
+/// <summary>
+/// A screen with a presenter. In <see cref="BindView"/> the screen wires its widgets; after the base's
+/// <see cref="OnCreateScene"/> it attaches itself to the presenter, and detaches itself when it leaves.
+/// </summary>
+public abstract class AppSceneController<TPresenter, TPresenterImpl> : AppSceneController
+    where TPresenter : class, IPresenter
+    where TPresenterImpl : TPresenter, new()
+{
+    public TPresenter Presenter { get; private set; } = null!;
+
+    protected override void OnCreateScene()
+    {
+        base.OnCreateScene();
+        Presenter = new TPresenterImpl();
+        BindView();
+    }
+
+    /// <summary>Wires the screen's buttons, lists and pagers. The presenter exists, but does not know the screen yet.</summary>
+    protected abstract void BindView();
+}

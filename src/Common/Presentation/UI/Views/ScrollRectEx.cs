@@ -1,0 +1,64 @@
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Views;
+
+/// <summary>A scroll area that hands drags and wheel turns along the other axis to the scroll areas around it.</summary>
+public class ScrollRectEx : ScrollArea
+{
+    /// <summary>The present drag belongs to what lies around this area.</summary>
+    protected bool RouteToParent { get; private set; }
+
+    public override void OnPotentialDrag(PointerEvent pointer)
+    {
+        Forward<IPotentialDragHandler>(handler => handler.OnPotentialDrag(pointer));
+        base.OnPotentialDrag(pointer);
+    }
+
+    public override void OnDragBegin(PointerEvent pointer)
+    {
+        var moved = pointer.Position - pointer.PressPosition;
+        var (x, y) = (MathF.Abs(moved.X), MathF.Abs(moved.Y));
+        RouteToParent = !Horizontal && x > y || !Vertical && x < y;
+        if (RouteToParent)
+            Forward<IDragHandler>(handler => handler.OnDragBegin(pointer));
+        else
+            base.OnDragBegin(pointer);
+    }
+
+    public override void OnDrag(PointerEvent pointer)
+    {
+        if (RouteToParent)
+            Forward<IDragHandler>(handler => handler.OnDrag(pointer));
+        else
+            base.OnDrag(pointer);
+    }
+
+    public override void OnDragEnd(PointerEvent pointer)
+    {
+        if (RouteToParent)
+            Forward<IDragHandler>(handler => handler.OnDragEnd(pointer));
+        else
+            base.OnDragEnd(pointer);
+        RouteToParent = false;
+    }
+
+    public override void OnScroll(PointerEvent pointer)
+    {
+        if (!Vertical && Object.Parent?.GetInParents<ScrollArea>() is { Vertical: true } around)
+            around.OnScroll(pointer);
+        else
+            base.OnScroll(pointer);
+    }
+
+    private void Forward<T>(Action<T> call) where T : class
+    {
+        for (var at = Object.Parent; at is not null; at = at.Parent)
+        {
+            foreach (var component in at.Components)
+            {
+                if (component is T handler && component.IsActiveAndEnabled)
+                    call(handler);
+            }
+        }
+    }
+}

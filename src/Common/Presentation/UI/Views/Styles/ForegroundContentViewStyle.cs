@@ -1,0 +1,15 @@
+using Kestrova.Core.Environment;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Views.Styles;
+
+/// <summary>One theme's look of a <see cref="ForegroundContentView"/>.</summary>
+public sealed class ForegroundContentViewStyle : Style
+{
+    public Color ContentColor { get; set; }
+
+    public override List<EnvironmentProperty> GetEnvironmentProperties() =>
+    [
+        new(EnvironmentPropertyId.ForegroundContentViewContentColor, ContentColor),
+    ];
+}
