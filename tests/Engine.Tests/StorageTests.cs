@@ -86,4 +86,16 @@ public sealed class StorageTests : IDisposable
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void A_picture_in_use_survives_the_release_of_unused_ones()
+    {
+        var svg = """<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"/>"""u8.ToArray();
+        Resources.Register("Tests/Dot", () => Sprite.FromSvg(svg));
+        var dot = Resources.Load<Sprite>("Tests/Dot");
+        Resources.ReleaseUnused();
+        GC.Collect();
+        Assert.NotNull(dot);
+        Assert.Same(dot, Resources.Load<Sprite>("Tests/Dot"));
+    }
 }
