@@ -6,7 +6,15 @@ namespace Kestrova.Common.Presentation;
 /// <summary>The running application as the shared screens see it.</summary>
 public interface ICommonApplication : IApplication
 {
+    ICommonPresentationMappersFactory GetPresentationMappersFactory();
+
     ICommonRepositoriesFactory GetRepositoriesFactory();
+
+    ICommonFunctionsFactory GetFunctionsFactory();
+
+    ICommonActionsFactory GetActionsFactory();
+
+    ICommonInteractorsFactory GetInteractorsFactory();
 
     static class Impl
     {

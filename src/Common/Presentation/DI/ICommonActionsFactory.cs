@@ -1,0 +1,4 @@
+namespace Kestrova.Common.Presentation.DI;
+
+/// <summary>Makes the longer procedures that both games share, a new one on each call.</summary>
+public interface ICommonActionsFactory;

@@ -1,0 +1,11 @@
+using Kestrova.Common.Domain.Interactors;
+
+namespace Kestrova.Common.Presentation.DI;
+
+/// <summary>Makes the models that both games share, a new one on each call.</summary>
+public interface ICommonInteractorsFactory
+{
+    IAdsModel CreateAdsModel();
+
+    ISettingsModel CreateSettingsModel();
+}

@@ -1,0 +1,4 @@
+namespace Kestrova.Common.Presentation.DI;
+
+/// <summary>Makes what turns the shared entities into view models, a new one on each call.</summary>
+public interface ICommonPresentationMappersFactory;

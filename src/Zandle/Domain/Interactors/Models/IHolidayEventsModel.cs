@@ -1,0 +1,16 @@
+using Kestrova.Zandle.Domain.Entities.HolidayEvents;
+
+namespace Kestrova.Zandle.Domain.Interactors.Models;
+
+/// <summary>Tells which season it is, and whether its gift may be taken.</summary>
+public interface IHolidayEventsModel
+{
+    event EventHandler ActiveEventChanged;
+
+    /// <summary>None outside the seasons, and before their settings are known.</summary>
+    HolidayEvent? FindActiveEvent();
+
+    bool IsGoodTimeToClaimRewards(HolidayEventId eventId);
+
+    void TrackClaimRewardsTime(HolidayEventId eventId);
+}

@@ -1,0 +1,16 @@
+using Kestrova.Core.Flow;
+using Kestrova.Zandle.Domain.Entities;
+
+namespace Kestrova.Zandle.Domain.Interactors.Models;
+
+/// <summary>The player's wallets, kept up to date until it is disposed.</summary>
+public interface IZandleWalletsModel : IDisposable
+{
+    IProperty<List<ZandleWallet>> Wallets { get; }
+
+    void Initialize();
+
+    void UpdateWallets();
+
+    void EditBalance(ZandleCurrencyId currencyId, long delta);
+}
