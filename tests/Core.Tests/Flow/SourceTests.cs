@@ -96,7 +96,7 @@ public sealed class SourceTests
     }
 
     [Fact]
-    public void An_error_of_a_receiver_reaches_the_caller_and_costs_no_other_value()
+    public void A_receiver_that_throws_keeps_no_value_from_the_others()
     {
         var source = new DataSource<int>();
         source.Subscribe(value =>
@@ -109,10 +109,10 @@ public sealed class SourceTests
         });
         source.Subscribe(Hear<int>("b"));
 
-        Assert.Throws<FormatException>(() => source.Accept(1));
+        source.Accept(1);
         source.Accept(3);
 
-        Assert.Equal(["b2", "b3"], _heard);
+        Assert.Equal(["b1", "b2", "b3"], _heard);
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-using System.Runtime.ExceptionServices;
+using Kestrova.Core.Logs;
 
 namespace Kestrova.Core.Flow.Generic;
 
@@ -22,28 +22,24 @@ public abstract class SignalEmitter : ISource, ISourceEmitter
         }
 
         _emitting = true;
-        Exception? failure = null;
-        while (_dataQueue > 0)
+        for (; _dataQueue > 0; _dataQueue--)
         {
-            _dataQueue--;
-            try
+            var receivers = Emitter;
+            OnDelivering();
+            foreach (var receiver in Delegate.EnumerateInvocationList(receivers))
             {
-                var receivers = Emitter;
-                OnDelivering();
-                receivers?.Invoke();
-            }
-            catch (Exception exception)
-            {
-                // The signals that wait must not be lost with this one: they go out before the error does.
-                failure = failure is null ? exception : new AggregateException(failure, exception);
+                try
+                {
+                    receiver();
+                }
+                catch (Exception exception)
+                {
+                    Log.Error(exception);
+                }
             }
         }
 
         _emitting = false;
-        if (failure is not null)
-        {
-            ExceptionDispatchInfo.Throw(failure);
-        }
     }
 
     /// <summary>Called at each signal just before the receivers get it.</summary>

@@ -1,4 +1,4 @@
-using System.Runtime.ExceptionServices;
+using Kestrova.Core.Logs;
 
 namespace Kestrova.Core.Flow.Generic;
 
@@ -23,27 +23,25 @@ public abstract class ValueEmitter<T> : ISource<T>, ISourceEmitter<T>
         }
 
         _emitting = true;
-        Exception? failure = null;
         while (_dataQueue.TryDequeue(out var next))
         {
-            try
+            var receivers = Emitter;
+            OnDelivering(next);
+            foreach (var receiver in Delegate.EnumerateInvocationList(receivers))
             {
-                var receivers = Emitter;
-                OnDelivering(next);
-                receivers?.Invoke(next);
-            }
-            catch (Exception exception)
-            {
-                // The values that wait must not be lost with this one: they go out before the error does.
-                failure = failure is null ? exception : new AggregateException(failure, exception);
+                try
+                {
+                    receiver(next);
+                }
+                catch (Exception exception)
+                {
+                    // One receiver's fault must not keep the news from the others, nor stop whoever tells them.
+                    Log.Error(exception);
+                }
             }
         }
 
         _emitting = false;
-        if (failure is not null)
-        {
-            ExceptionDispatchInfo.Throw(failure);
-        }
     }
 
     /// <summary>Called with each value just before the receivers get it.</summary>
