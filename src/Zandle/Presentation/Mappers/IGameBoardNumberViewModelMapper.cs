@@ -1,0 +1,9 @@
+using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Presentation.Models;
+
+namespace Kestrova.Zandle.Presentation.Mappers;
+
+public interface IGameBoardNumberViewModelMapper
+{
+    GameBoardNumberViewModel Map(GameBoardNumber source);
+}

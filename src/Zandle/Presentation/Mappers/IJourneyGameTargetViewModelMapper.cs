@@ -1,0 +1,9 @@
+using Kestrova.Zandle.Domain.Entities.Journey;
+using Kestrova.Zandle.Presentation.Models;
+
+namespace Kestrova.Zandle.Presentation.Mappers;
+
+public interface IJourneyGameTargetViewModelMapper
+{
+    JourneyGameTargetViewModel Map(JourneyGameTarget source);
+}
