@@ -54,6 +54,19 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void A_link_is_found_only_under_its_own_words()
+    {
+        using var stage = new Stage(static root => root.Add<TextLabel>(static label =>
+            (label.Text, label.RichText, label.FontSize) = ("Read the <link=terms><b>terms of use</b></link>\nand a < b <link=policy>policy</link>", true, 80)));
+        var label = stage.Root.Get<TextLabel>()!;
+
+        Assert.Equal("terms", label.LinkAt(new(200, 50)));
+        Assert.Null(label.LinkAt(new(-250, 50)));
+        Assert.Equal("policy", label.LinkAt(new(200, -50)));
+        Assert.Null(label.LinkAt(new(200, 300)));
+    }
+
+    [Fact]
     public void A_curve_passes_through_its_keys()
     {
         Assert.Equal(0.5f, Curve.EaseInOut.Evaluate(0.5f), 5);

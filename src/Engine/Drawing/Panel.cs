@@ -7,10 +7,22 @@ public sealed class Panel : Graphic
 {
     private static readonly SKPaint s_paint = new() { IsAntialias = true };
     private static readonly SKPaint s_shadowPaint = new() { IsAntialias = true };
+    private static readonly SKPaint s_linePaint = new();
     private static readonly Dictionary<float, SKMaskFilter> s_blurs = [];
 
     /// <summary>Radius of the corners; anything beyond half the height makes a capsule or a circle.</summary>
     public float CornerRadius
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
+    /// <summary>Puts a plain panel's edges on whole pixels, at least one apart: a thin line stays sharp at every size of the window.</summary>
+    public bool Crisp
     {
         get;
         set
@@ -54,6 +66,12 @@ public sealed class Panel : Graphic
 
     internal override void Paint(SKCanvas canvas, in SKRect bounds, float opacity, float pixelScale)
     {
+        if (Crisp)
+        {
+            PaintCrisp(canvas, bounds, opacity);
+            return;
+        }
+
         var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
         if (Shadow is { } shadow)
         {
@@ -78,6 +96,18 @@ public sealed class Panel : Graphic
         s_paint.Color = BorderColor.ToArgb(opacity * Color.A);
         var inner = SKRect.Inflate(bounds, -BorderWidth / 2, -BorderWidth / 2);
         canvas.DrawRoundRect(inner, Math.Max(0, radius - BorderWidth / 2), Math.Max(0, radius - BorderWidth / 2), s_paint);
+    }
+
+    private void PaintCrisp(SKCanvas canvas, in SKRect bounds, float opacity)
+    {
+        var matrix = canvas.TotalMatrix;
+        var pixels = matrix.MapRect(bounds);
+        var (left, top) = (MathF.Round(pixels.Left), MathF.Round(pixels.Top));
+        var (width, height) = (Math.Max(1, MathF.Round(pixels.Width)), Math.Max(1, MathF.Round(pixels.Height)));
+        s_linePaint.Color = Color.ToArgb(opacity);
+        canvas.ResetMatrix();
+        canvas.DrawRect(left, top, width, height, s_linePaint);
+        canvas.SetMatrix(matrix);
     }
 
     private static SKMaskFilter Blur(float size)

@@ -19,12 +19,14 @@ public enum VerticalAlign
 
 /// <summary>
 /// A text in its rectangle: aligned, wrapped at words, shrunk to fit when asked, outlined when asked.
-/// With rich text on, &lt;color=#RRGGBBAA&gt; and &lt;/color&gt; colour a part of it.
+/// With rich text on, parts of it may stand between &lt;color=#RRGGBBAA&gt;, &lt;b&gt; or &lt;link=ID&gt; and their ends.
 /// </summary>
 public class TextLabel : Graphic, ILayoutSize
 {
     private static readonly SKPaint s_paint = new() { IsAntialias = true };
 
+    private readonly TextureFill _faceFill = new();
+    private readonly TextureFill _outlineFill = new();
     private TextLayout? _layout;
     private float _laidOutWidth;
     private float _laidOutHeight;
@@ -55,6 +57,11 @@ public class TextLabel : Graphic, ILayoutSize
 
     public Color OutlineColor { get; set => Change(ref field, value); } = Color.Black;
 
+    /// <summary>Fills the letters with a picture instead of their colour.</summary>
+    public Sprite? Texture { get; set => Change(ref field, value); }
+
+    public Sprite? OutlineTexture { get; set => Change(ref field, value); }
+
     public Vector2 MinSize => Vector2.Zero;
 
     /// <summary>On one line, or at the present width when it wraps.</summary>
@@ -83,29 +90,60 @@ public class TextLabel : Graphic, ILayoutSize
 
     internal override float Overhang => FontSize + OutlineWidth;
 
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _faceFill.Release();
+        _outlineFill.Release();
+    }
+
+    /// <summary>The id of the link at a point of the world, or none.</summary>
+    public string? LinkAt(Vector2 world)
+    {
+        var (point, rect) = (Transform.ToLocal(world), Transform.Rect);
+        var layout = CurrentLayout();
+        var bounds = new SKRect(rect.XMin, -rect.YMax, rect.XMax, -rect.YMin);
+        var top = FirstBaseline(layout, bounds) - layout.Ascent;
+        var row = (int)MathF.Floor((-point.Y - top) / layout.LineHeight);
+        if (row < 0 || row >= layout.Lines.Count)
+            return null;
+        var x = LineStart(layout.Lines[row], bounds);
+        foreach (var part in layout.Lines[row].Parts)
+        {
+            if (point.X >= x && point.X < x + part.Run.Width)
+                return part.Style.Link;
+            x += part.Run.Width;
+        }
+
+        return null;
+    }
+
     internal override void Paint(SKCanvas canvas, in SKRect bounds, float opacity, float pixelScale)
     {
         if (Text.Length == 0)
             return;
         var layout = CurrentLayout();
-        var baseline = VerticalAlign switch
-        {
-            VerticalAlign.Top => bounds.Top + layout.Ascent,
-            VerticalAlign.Bottom => bounds.Bottom - layout.Descent - layout.LineHeight * (layout.Lines.Count - 1),
-            _ => bounds.MidY + (layout.CapHeight - layout.LineHeight * (layout.Lines.Count - 1)) / 2,
-        };
+        var baseline = FirstBaseline(layout, bounds);
         foreach (var line in layout.Lines)
         {
-            var x = Align switch
-            {
-                HorizontalAlign.Left => bounds.Left,
-                HorizontalAlign.Right => bounds.Right - line.Width,
-                _ => bounds.MidX - line.Width / 2,
-            };
-            PaintLine(canvas, bounds, line, x, baseline, opacity);
+            PaintLine(canvas, bounds, line, LineStart(line, bounds), baseline, opacity);
             baseline += layout.LineHeight;
         }
     }
+
+    private float FirstBaseline(TextLayout layout, in SKRect bounds) => VerticalAlign switch
+    {
+        VerticalAlign.Top => bounds.Top + layout.Ascent,
+        VerticalAlign.Bottom => bounds.Bottom - layout.Descent - layout.LineHeight * (layout.Lines.Count - 1),
+        _ => bounds.MidY + (layout.CapHeight - layout.LineHeight * (layout.Lines.Count - 1)) / 2,
+    };
+
+    private float LineStart(TextLayout.Line line, in SKRect bounds) => Align switch
+    {
+        HorizontalAlign.Left => bounds.Left,
+        HorizontalAlign.Right => bounds.Right - line.Width,
+        _ => bounds.MidX - line.Width / 2,
+    };
 
     private void PaintLine(SKCanvas canvas, in SKRect bounds, TextLayout.Line line, float x, float baseline, float opacity)
     {
@@ -115,7 +153,7 @@ public class TextLabel : Graphic, ILayoutSize
             {
                 if (OutlineWidth > 0)
                 {
-                    (s_paint.Shader, s_paint.IsStroke, s_paint.StrokeWidth) = (null, true, OutlineWidth * 2);
+                    (s_paint.Shader, s_paint.IsStroke, s_paint.StrokeWidth) = (_outlineFill.Over(OutlineTexture, bounds), true, OutlineWidth * 2);
                     s_paint.StrokeJoin = SKStrokeJoin.Round;
                     s_paint.Color = OutlineColor.ToArgb(opacity * Color.A);
                     canvas.DrawText(glyphs, x, baseline, s_paint);
@@ -123,7 +161,9 @@ public class TextLabel : Graphic, ILayoutSize
                 }
 
                 Apply(s_paint, bounds, opacity);
-                if (part.Color is { } color)
+                if (Texture is not null)
+                    s_paint.Shader = _faceFill.Over(Texture, bounds);
+                if (part.Style.Color is { } color)
                     (s_paint.Shader, s_paint.Color) = (null, color.ToArgb(opacity));
                 canvas.DrawText(glyphs, x, baseline, s_paint);
             }

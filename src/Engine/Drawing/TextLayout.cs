@@ -26,31 +26,31 @@ internal sealed class TextLayout
     {
         var font = Fonts.Get(label.Face, fontSize);
         var layout = new TextLayout(fontSize, font.Metrics, label.LineSpacing, label.Face == FontFace.Icons);
-        Color? color = null;
+        var style = new Style(label.Face);
         foreach (var paragraph in label.Text.Split('\n'))
-            layout.AddParagraph(label, label.RichText ? Spans(paragraph, ref color) : [(paragraph, null)], room);
+            layout.AddParagraph(label.RichText ? Spans(paragraph, label.Face, ref style) : [(paragraph, style)], room);
         layout.Width = layout.Lines.Max(static line => line.Width);
         return layout;
     }
 
-    private void AddParagraph(TextLabel label, List<(string Text, Color? Color)> spans, float room)
+    private void AddParagraph(List<(string Text, Style Style)> spans, float room)
     {
         var line = new Line();
         Lines.Add(line);
-        foreach (var (text, color) in spans)
+        foreach (var (text, style) in spans)
         {
             if (float.IsPositiveInfinity(room))
             {
-                line.Add(Fonts.Shape(text, label.Face, FontSize), color);
+                line.Add(Fonts.Shape(text, style.Face, FontSize), style);
                 continue;
             }
 
             var rest = text;
             while (rest.Length > 0)
             {
-                var fitting = FittingLength(label, rest, room - line.Width, mustTake: line.Parts.Count == 0);
+                var fitting = FittingLength(style.Face, rest, room - line.Width, mustTake: line.Parts.Count == 0);
                 if (fitting > 0)
-                    line.Add(Fonts.Shape(rest[..fitting].TrimEnd(' ') is { Length: > 0 } shown && fitting < rest.Length ? shown : rest[..fitting], label.Face, FontSize), color);
+                    line.Add(Fonts.Shape(rest[..fitting].TrimEnd(' ') is { Length: > 0 } shown && fitting < rest.Length ? shown : rest[..fitting], style.Face, FontSize), style);
                 rest = rest[fitting..].TrimStart(' ');
                 if (rest.Length > 0)
                     Lines.Add(line = new Line());
@@ -59,12 +59,12 @@ internal sealed class TextLayout
     }
 
     /// <summary>How many characters, up to the end of a word, fit the room.</summary>
-    private int FittingLength(TextLabel label, string text, float room, bool mustTake)
+    private int FittingLength(FontFace face, string text, float room, bool mustTake)
     {
         var taken = 0;
         for (var end = NextBreak(text, 0); ; end = NextBreak(text, end + 1))
         {
-            if (Fonts.Shape(text[..end], label.Face, FontSize).Width > room + 0.01f)
+            if (Fonts.Shape(text[..end], face, FontSize).Width > room + 0.01f)
                 return taken == 0 && mustTake ? end : taken;
             taken = end;
             if (end == text.Length)
@@ -75,42 +75,50 @@ internal sealed class TextLayout
     private static int NextBreak(string text, int from) =>
         from < text.Length && text.IndexOf(' ', from) is >= 0 and var at ? at : text.Length;
 
-    private static List<(string Text, Color? Color)> Spans(string text, ref Color? color)
+    /// <summary>Cuts the text at its marks; a mark that is not known stays in the text.</summary>
+    private static List<(string Text, Style Style)> Spans(string text, FontFace plainFace, ref Style style)
     {
-        const string open = "<color=";
-        const string close = "</color>";
-        List<(string, Color?)> spans = [];
+        List<(string, Style)> spans = [];
         var plain = 0;
-        for (var at = 0; at < text.Length; at++)
+        for (var at = text.IndexOf('<'); at >= 0; at = text.IndexOf('<', at + 1))
         {
-            var tag = text.AsSpan(at);
-            var opens = tag.StartsWith(open, StringComparison.Ordinal) && tag.Contains('>');
-            if (!opens && !tag.StartsWith(close, StringComparison.Ordinal))
+            var end = text.IndexOf('>', at);
+            if (end < 0 || Marked(text[(at + 1)..end], plainFace, style) is not { } next)
                 continue;
             if (at > plain)
-                spans.Add((text[plain..at], color));
-            var end = text.IndexOf('>', at);
-            color = opens ? Color.Hex(text[(at + open.Length)..end]) : null;
-            plain = end + 1;
-            at = end;
+                spans.Add((text[plain..at], style));
+            (style, plain, at) = (next, end + 1, end);
         }
 
         if (plain < text.Length || spans.Count == 0)
-            spans.Add((text[plain..], color));
+            spans.Add((text[plain..], style));
         return spans;
     }
+
+    private static Style? Marked(string mark, FontFace plainFace, Style style) => mark switch
+    {
+        "b" => style with { Face = FontFace.Bold },
+        "/b" => style with { Face = plainFace },
+        "/color" => style with { Color = null },
+        "/link" => style with { Link = null },
+        _ when mark.StartsWith("color=", StringComparison.Ordinal) => style with { Color = Color.Hex(mark["color=".Length..]) },
+        _ when mark.StartsWith("link=", StringComparison.Ordinal) => style with { Link = mark["link=".Length..].Trim('"') },
+        _ => null,
+    };
 
     public sealed class Line
     {
         public List<Part> Parts { get; } = [];
         public float Width { get; private set; }
 
-        public void Add(TextRun run, Color? color)
+        public void Add(TextRun run, Style style)
         {
-            Parts.Add(new(run, color));
+            Parts.Add(new(run, style));
             Width += run.Width;
         }
     }
 
-    public readonly record struct Part(TextRun Run, Color? Color);
+    public readonly record struct Style(FontFace Face, Color? Color = null, string? Link = null);
+
+    public readonly record struct Part(TextRun Run, Style Style);
 }
