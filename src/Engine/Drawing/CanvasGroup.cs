@@ -15,6 +15,9 @@ public sealed class CanvasGroup : Component
         }
     } = 1;
 
+    /// <summary>Fades everything as one picture, so that things do not shine through one another. It costs a layer of its own while it fades.</summary>
+    public bool FadesAsOne { get; set; }
+
     /// <summary>Off: buttons below do not react.</summary>
     public bool Interactable { get; set; } = true;
 

@@ -81,12 +81,16 @@ public sealed class Panel : Graphic
             canvas.DrawRoundRect(dropped, radius, radius, s_shadowPaint);
         }
 
+        // Under a border the surface ends at the border's middle, or its colour would shine through at the edge.
+        var half = BorderWidth / 2;
+        var inner = SKRect.Inflate(bounds, -half, -half);
+        var innerRadius = Math.Max(0, radius - half);
         Apply(s_paint, bounds, opacity);
         s_paint.IsStroke = false;
-        if (radius > 0)
-            canvas.DrawRoundRect(bounds, radius, radius, s_paint);
+        if (innerRadius > 0)
+            canvas.DrawRoundRect(inner, innerRadius, innerRadius, s_paint);
         else
-            canvas.DrawRect(bounds, s_paint);
+            canvas.DrawRect(inner, s_paint);
 
         if (BorderWidth <= 0)
             return;
@@ -94,8 +98,7 @@ public sealed class Panel : Graphic
         s_paint.IsStroke = true;
         s_paint.StrokeWidth = BorderWidth;
         s_paint.Color = BorderColor.ToArgb(opacity * Color.A);
-        var inner = SKRect.Inflate(bounds, -BorderWidth / 2, -BorderWidth / 2);
-        canvas.DrawRoundRect(inner, Math.Max(0, radius - BorderWidth / 2), Math.Max(0, radius - BorderWidth / 2), s_paint);
+        canvas.DrawRoundRect(inner, innerRadius, innerRadius, s_paint);
     }
 
     private void PaintCrisp(SKCanvas canvas, in SKRect bounds, float opacity)

@@ -5,6 +5,7 @@ namespace Kestrova.Engine;
 /// <summary>Draws everything that is visible onto a Skia canvas.</summary>
 internal static class Renderer
 {
+    private static readonly SKPaint s_layerPaint = new();
     private static SKCanvas s_canvas = null!;
     private static float s_scale;
     private static float s_centerX;
@@ -52,10 +53,34 @@ internal static class Renderer
         if (!item.IsActiveInHierarchy || item.Canvas is { Enabled: false } || !isRoot && item.Canvas is { IsSeparate: true })
             return;
         if (item.Group is { Enabled: true } group)
+        {
+            if (group is { FadesAsOne: true, Alpha: < 1 and > 0.002f })
+            {
+                DrawAsOne(item, opacity * group.Alpha);
+                return;
+            }
+
             opacity *= group.Alpha;
+        }
+
         if (opacity <= 0.002f)
             return;
+        DrawClipped(item, opacity);
+    }
 
+    /// <summary>Draws the object's tree opaque onto a layer, and the layer with the opacity.</summary>
+    private static void DrawAsOne(SceneObject item, float opacity)
+    {
+        const float roomForShadows = 80;
+        SetMatrix(item.Transform);
+        s_layerPaint.Color = Color.White.ToArgb(opacity);
+        s_canvas.SaveLayer(SKRect.Inflate(Bounds(item.Transform), roomForShadows, roomForShadows), s_layerPaint);
+        DrawClipped(item, 1);
+        s_canvas.Restore();
+    }
+
+    private static void DrawClipped(SceneObject item, float opacity)
+    {
         if (item.Clip is not { Enabled: true } clip)
         {
             DrawContent(item, opacity);

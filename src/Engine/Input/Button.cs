@@ -9,7 +9,7 @@ public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, 
 
     private float _pressed;
     private bool _isDown;
-    private float _shown = 1;
+    private float _shown;
 
     public event Action? Clicked;
 
@@ -20,6 +20,9 @@ public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, 
 
     /// <summary>The scale while pressed; 1 keeps still.</summary>
     public float PressedScale { get; set; } = 0.95f;
+
+    /// <summary>How far what gives way moves while pressed.</summary>
+    public Vector2 PressedOffset { get; set; }
 
     public bool IsPressed => _isDown;
 
@@ -58,14 +61,15 @@ public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, 
 
     private bool CanClick => Interactable && Input.IsInteractable(Object);
 
-    /// <summary>Multiplies into whatever scale an animation has set meanwhile.</summary>
+    /// <summary>Changes scale and place by what the press has changed, on top of whatever an animation has set meanwhile.</summary>
     private void ShowPressed()
     {
-        var scale = 1 + (PressedScale - 1) * _pressed;
-        if (scale == _shown)
+        if (_pressed == _shown)
             return;
         var target = PressTarget ?? Transform;
-        target.LocalScale *= new Vector3(scale / _shown, scale / _shown, 1);
-        _shown = scale;
+        var (from, to) = (1 + (PressedScale - 1) * _shown, 1 + (PressedScale - 1) * _pressed);
+        target.LocalScale *= new Vector3(to / from, to / from, 1);
+        target.AnchoredPosition += PressedOffset * (_pressed - _shown);
+        _shown = _pressed;
     }
 }

@@ -20,7 +20,7 @@ public class ListView : ScrollRecyclerView
 
     protected override int FirstVisibleAdapterItemIndex => FindFirstVisibleAdapterItemIndex();
 
-    protected override int VisibleItemsCount => _params.VisibleItemsCount;
+    protected override int VisibleItemsCount => _params.VisibleItemsCount > 0 ? _params.VisibleItemsCount : FittingItemsCount;
 
     protected override Vector2 ItemSize => _params.ViewHolderSize;
 
@@ -28,6 +28,11 @@ public class ListView : ScrollRecyclerView
 
     /// <summary>An item's average length, its share of the gaps included.</summary>
     private float Stride => ItemSize[Axis] * _positionDeltaMultiplier;
+
+    private Vector2 ViewportSize => (Viewport ?? Transform).Size;
+
+    /// <summary>Items in sight when one is cut off at each end, those kept before them and one ready to follow.</summary>
+    private int FittingItemsCount => (int)(ViewportSize[Axis] / (ItemSize[Axis] + _params.Spacing)) + 3 + _params.RecycleOffet;
 
     /// <summary>Scrolls to an item, the longer the farther it is.</summary>
     public void SmoothScrollTo(int position)
@@ -41,7 +46,7 @@ public class ListView : ScrollRecyclerView
     public int FindFirstVisibleAdapterItemIndex() => Math.Max((int)(ScrollOffset / Stride) - _params.RecycleOffet, 0);
 
     public int FindLastVisibleAdapterItemIndex() =>
-        Math.Min(FindFirstVisibleAdapterItemIndex() + (int)((Viewport ?? Transform).Size[Axis] / Stride), ItemsCount);
+        Math.Min(FindFirstVisibleAdapterItemIndex() + (int)(ViewportSize[Axis] / Stride), ItemsCount);
 
     protected override void OnInitialize()
     {
@@ -49,6 +54,13 @@ public class ListView : ScrollRecyclerView
         var padding = _params.Padding;
         _paddingStart = new(padding.X, -padding.Y);
         _paddingEnd = new(Horizontal ? padding.Z : 0, Vertical ? padding.Z : 0);
+    }
+
+    protected override void OnRectChanged()
+    {
+        base.OnRectChanged();
+        if (IsInitialized && CreateMissingHolders())
+            Invalidate(true);
     }
 
     protected override void RebuildContentLayout()

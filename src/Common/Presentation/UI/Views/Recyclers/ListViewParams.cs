@@ -21,7 +21,7 @@ public class ListViewParams : Component
 
     public Vector2 MaxScrollViewSize { get; set; }
 
-    /// <summary>How many views the list has: those that fit in sight, and a margin.</summary>
+    /// <summary>How many views the list has: those that fit in sight, and a margin. 0 makes as many as the list is long, also when it grows.</summary>
     public int VisibleItemsCount { get; set; }
 
     public bool UpdateSiblingIndexes { get; set; }

@@ -42,10 +42,12 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
 
     protected abstract int FirstVisibleAdapterItemIndex { get; }
 
-    /// <summary>How many holders there are; read once.</summary>
+    /// <summary>How many holders there are; read when the list is set up.</summary>
     protected abstract int VisibleItemsCount { get; }
 
     protected abstract Vector2 ItemSize { get; }
+
+    private Vector2 Anchor => Horizontal ? s_defaultAnchorHorizontal : s_defaultAnchorVertical;
 
     protected int ItemsCount => Adapter?.GetItemsCount() ?? 0;
 
@@ -127,6 +129,22 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
     {
     }
 
+    /// <summary>Brings the number of holders up to <see cref="VisibleItemsCount"/>; tells whether any was missing.</summary>
+    protected bool CreateMissingHolders()
+    {
+        var missing = VisibleItemsCount - _viewHolders.Count - _viewHoldersPool.Count;
+        for (var i = 0; i < missing; i++)
+        {
+            var holder = Adapter!.CreateViewHolder(Content);
+            SetActiveViewHolder(holder, false);
+            holder.AdapterPosition = ViewHolder.Unbound;
+            holder.Transform.Place(Anchor, ItemSize.X, ItemSize.Y);
+            _viewHoldersPool.Enqueue(holder);
+        }
+
+        return missing > 0;
+    }
+
     /// <summary>Runs the action in the next frame, when the layout of this one is done.</summary>
     protected virtual IEnumerator ExecuteSafeAction(Action? action)
     {
@@ -144,14 +162,14 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
             return;
         _lastVisibleAdapterItemIndex = first;
 
-        var visible = VisibleItemsCount;
+        var visible = _viewHolders.Count + _viewHoldersPool.Count;
         var last = Math.Min(first + visible - 1, count - 1);
         for (int i = 0, k = 0; i < visible; i++, k++)
         {
             var holder = k < _viewHolders.Count ? _viewHolders[k] : Dequeue();
             if (!forceUpdate && holder.AdapterPosition != ViewHolder.Unbound)
             {
-                Follow(holder, first, last, count);
+                Follow(holder, first, last);
             }
             else if (TargetOf(holder, first, last) is var target and not ViewHolder.Unbound)
             {
@@ -203,17 +221,8 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
         OnInitialize();
         if (Horizontal && Vertical)
             throw new ArgumentException("ScrollRecyclerView: invalid scroll direction - vertical & horizontal! Pick one of them to solve the issue.");
-        var anchor = Horizontal ? s_defaultAnchorHorizontal : s_defaultAnchorVertical;
-        Content.Place(anchor, 0, 0);
-        for (var i = 0; i < VisibleItemsCount; i++)
-        {
-            var holder = Adapter!.CreateViewHolder(Content);
-            SetActiveViewHolder(holder, false);
-            holder.AdapterPosition = ViewHolder.Unbound;
-            holder.Transform.Place(anchor, ItemSize.X, ItemSize.Y);
-            _viewHoldersPool.Enqueue(holder);
-        }
-
+        Content.Place(Anchor, 0, 0);
+        CreateMissingHolders();
         IsInitialized = true;
     }
 
@@ -233,20 +242,28 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
         _viewHoldersPool.Enqueue(holder);
     }
 
-    /// <summary>Moves a holder that was left behind to the other end, however far the list has jumped.</summary>
-    private void Follow(ViewHolder holder, int first, int last, int count)
+    /// <summary>Moves a holder that was left behind to where the next items appear, however far the list has jumped.</summary>
+    private void Follow(ViewHolder holder, int first, int last)
     {
         if (holder.AdapterPosition < first)
         {
-            var next = Math.Max(LargestPosition() + 1, first);
-            if (next < count)
-                InvalidateItem(holder, next, _viewHolders.Count - 1, false);
+            for (var position = first; position <= last; position++)
+            {
+                if (IsShown(position))
+                    continue;
+                InvalidateItem(holder, position, _viewHolders.Count - 1, false);
+                return;
+            }
         }
         else if (holder.AdapterPosition > last)
         {
-            var previous = Math.Min(SmallestPosition() - 1, last);
-            if (previous >= 0)
-                InvalidateItem(holder, previous, 0, false);
+            for (var position = last; position >= first; position--)
+            {
+                if (IsShown(position))
+                    continue;
+                InvalidateItem(holder, position, 0, false);
+                return;
+            }
         }
     }
 
@@ -273,26 +290,6 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
         }
 
         return false;
-    }
-
-    private int LargestPosition()
-    {
-        var largest = ViewHolder.Unbound;
-        foreach (var holder in _viewHolders)
-            largest = Math.Max(largest, holder.AdapterPosition);
-        return largest;
-    }
-
-    private int SmallestPosition()
-    {
-        var smallest = int.MaxValue;
-        foreach (var holder in _viewHolders)
-        {
-            if (holder.AdapterPosition != ViewHolder.Unbound)
-                smallest = Math.Min(smallest, holder.AdapterPosition);
-        }
-
-        return smallest;
     }
 
     private void InvalidateItem(ViewHolder holder, int position, int siblingIndex, bool forceUpdate)

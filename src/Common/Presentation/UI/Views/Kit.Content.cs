@@ -1,0 +1,154 @@
+using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Views;
+
+public static partial class Kit
+{
+    public const float HeaderHeight = 168;
+
+    /// <summary>A screen's upper edge with its title in the middle; put round buttons at its ends.</summary>
+    public static SceneObject Header(SceneObject parent, KitText title)
+    {
+        var header = new SceneObject("Header", parent);
+        header.Transform.Top(HeaderHeight);
+        Text(header, title, FontSize.Title, FontFace.Bold).Transform.Fill(150, 0, 150);
+        return header;
+    }
+
+    /// <summary>A round picture of a player.</summary>
+    public static ImageView Avatar(SceneObject parent, float diameter = 120)
+    {
+        var item = Item(parent, "Avatar", diameter, diameter);
+        var frame = Surface(item, Palette.PrimarySoft, name: "Frame");
+        (frame.BorderWidth, frame.BorderColor, frame.Shadow, frame.CatchesPointer) = (diameter * 0.05f, Palette.Card, SmallShadow, true);
+        Icon(item, Icons.Person, diameter * 0.5f, Palette.Primary);
+        var mask = Group(item, "Mask");
+        var inset = diameter * 0.05f;
+        mask.Transform.Fill(inset, inset, inset, inset);
+        mask.Add<Clip>(clip => clip.CornerRadius = diameter / 2 - inset);
+        return Picture(item, mask);
+    }
+
+    /// <summary>A picture from a path or an address; nothing is drawn while there is none.</summary>
+    public static ImageView Picture(SceneObject parent, float width, float height)
+    {
+        var item = Item(parent, "Picture", width, height);
+        return Picture(item, item);
+    }
+
+    /// <summary>The account card of the settings.</summary>
+    public static UserCardView UserCard(SceneObject parent, KitText logout, KitText safe, KitText danger, KitText hint)
+    {
+        var card = RowsCard(parent);
+        card.Transform.Center(ContentWidth, 230);
+        var account = Item(card, "Account", ContentWidth, 206);
+        var avatar = Avatar(account, 140);
+        avatar.Transform.Place(new(0, 0.5f), 140, 140, RowInset);
+        var name = Text(account, "", FontSize.Button, FontFace.Medium, align: HorizontalAlign.Left);
+        name.Transform.Top(60, 36, 216, 290);
+        var line = Surface(account, Palette.Line, 0, "Line").Object;
+        line.Transform.Top(2, 105, 216, 290);
+        var isSafe = Status(account, safe, Icons.Check, Palette.Done);
+        var isInDanger = Status(account, danger, Icons.Warning, Palette.Reward);
+        var button = SmallButton(account, logout, Palette.Primary);
+        button.Transform.Place(new(1, 0.5f), 180, 76, -RowInset);
+        var link = Item(card, "Link", ContentWidth, 100);
+        Paragraph(link, hint, FontSize.Caption, HorizontalAlign.Left).Transform.Fill(RowInset, 0, RowInset, 16);
+        return card.Add<UserCardView>(view =>
+        {
+            (view.BtnLogout, view.UserAvatar, view.UserName) = (button, avatar, name);
+            (view.IndicatorDataInDanger, view.IndicatorDataInSafe) = (isInDanger, isSafe);
+            (view.HintLinkSocialAccount, view.Line) = (link, line);
+        });
+    }
+
+    /// <summary>The heading of a section in a list.</summary>
+    public static ContentSectionHeaderView SectionHeader(SceneObject parent, KitText text, string? icon = null)
+    {
+        var item = Item(parent, "SectionHeader", ContentWidth, 84);
+        var background = Surface(item, Palette.PrimarySoft, 28, "Back");
+        var picture = icon is null ? null : Icon(item, icon, 40, Palette.Primary);
+        picture?.Transform.Place(new(0, 0.5f), 40, 40, 36);
+        var label = Text(item, text, 36, FontFace.Medium, Palette.Primary, HorizontalAlign.Left);
+        label.Transform.Fill(icon is null ? 36 : 96, 0, 36);
+        return item.Add<ContentSectionHeaderView>(view => (view.Background, view.TextView, view.Icon) = (background, label, picture));
+    }
+
+    /// <summary>A small label on a card.</summary>
+    public static CardLabelView Label(SceneObject parent, KitText text)
+    {
+        var background = Surface(parent, Palette.DoneSoft, name: "Label");
+        var label = Text(background.Object, text, FontSize.Caption, FontFace.Medium);
+        FitWidth(background.Object, 60, 120, ContentWidth, 28);
+        return background.Object.Add<CardLabelView>(view => (view.Background, view.Text) = (background, label));
+    }
+
+    /// <summary>The golden badge of premium players.</summary>
+    public static IndicatorPremiumView PremiumBadge(SceneObject parent, float diameter = 72)
+    {
+        var item = Item(parent, "PremiumBadge", diameter, diameter);
+        var background = Surface(item, Palette.RewardSoft, name: "Back");
+        var front = Surface(item, Color.White, name: "Front");
+        front.Transform.Fill(8, 8, 8, 8);
+        Icon(item, Icons.StarFilled, diameter * 0.46f, Palette.OnColor);
+        return item.Add<IndicatorPremiumView>(view => (view.Background, view.Foreground) = ([background], [front.Object.Add<GradientEffect>()]));
+    }
+
+    /// <summary>What a list shows while it has nothing to list.</summary>
+    public static StubView Stub(SceneObject parent, string icon, KitText message)
+    {
+        var item = Item(parent, "Stub", ContentWidth, 420);
+        var content = Group(item, "Content");
+        var circle = Surface(content, Palette.PrimarySoft, name: "Circle");
+        circle.Transform.Place(new(0.5f, 1), 200, 200, 0, -30);
+        var picture = Icon(circle.Object, icon, 96, Palette.Primary);
+        var text = Paragraph(content, message);
+        text.Transform.Bottom(150, 0, 80, 80);
+        var (enter, exit) = FadeTransition(content);
+        content.Add<EmptyView>(view => view.Content = [picture]);
+        return item.Add<StubView>(view =>
+        {
+            (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (content, text.Object.Get<LocalizedText>()!, enter, exit);
+            view.IsVisible = true;
+        });
+    }
+
+    /// <summary>A row's outline while its content loads.</summary>
+    public static LoaderCardView LoaderRow(SceneObject parent)
+    {
+        var item = Item(parent, "LoaderRow", ContentWidth, RowHeight);
+        var card = Surface(item, Palette.Card, 36, "Card");
+        card.Shadow = SmallShadow;
+        var avatar = Surface(item, Palette.Track, name: "Avatar");
+        avatar.Transform.Place(new(0, 0.5f), 84, 84, 28);
+        var (name, detail) = (Surface(item, Palette.Track, name: "Name"), Surface(item, Palette.Line, name: "Detail"));
+        name.Transform.Place(new(0, 0.5f), 380, 26, 144, 20);
+        detail.Transform.Place(new(0, 0.5f), 240, 20, 144, -24);
+        return item.Add<LoaderCardView>(view => (view.Background, view.PrimaryContent, view.SecondaryContent) = (card, [avatar, name], [detail]));
+    }
+
+    /// <summary>Counts down to a moment.</summary>
+    public static TimerView Timer(SceneObject parent, StringId endText, float size = FontSize.Caption)
+    {
+        var item = Item(parent, "Timer", 320, size * 1.4f);
+        var label = item.Add<TextLabel>(label => (label.FontSize, label.MinFontSize, label.Face, label.Color) = (size, size / 2, FontFace.Medium, Palette.MutedInk));
+        return item.Add<TimerView>(view => (view.Text, view.EndString) = (label, endText));
+    }
+
+    private static ImageView Picture(SceneObject item, SceneObject parent)
+    {
+        var image = new SceneObject("Image", parent).Add<Image>(image => (image.PreserveAspect, image.Enabled) = (true, false));
+        return Tappable<ImageView>(item, item, view => view.Image = image);
+    }
+
+    private static SceneObject Status(SceneObject card, KitText text, string icon, Color color)
+    {
+        var status = Group(card, "Status");
+        status.Transform.Top(50, 120, 216, 290);
+        Icon(status, icon, 34, color).Transform.Place(new(0, 0.5f), 34, 34);
+        Text(status, text, FontSize.Caption, FontFace.Medium, color, HorizontalAlign.Left).Transform.Fill(48);
+        return status;
+    }
+}
