@@ -1,4 +1,19 @@
+using Kestrova.Common.Domain.Functions.Analytics;
+
 namespace Kestrova.Common.Presentation.DI;
 
 /// <summary>Makes the single operations that both games share, a new one on each call.</summary>
-public interface ICommonFunctionsFactory;
+public interface ICommonFunctionsFactory
+{
+    AnalyticsFunction CreateAnalyticsFunction();
+
+    ILogInterstitialAdCloseFunction CreateLogInterAdCloseFunction();
+
+    ILogInterstitialAdOpenFunction CreateLogInterAdOpenFunction();
+
+    ILogCustomAdEventFunction CreateLogCustomAdEventFunction();
+
+    ILogRewardedAdCloseFunction CreateLogRewardedAdCloseFunction();
+
+    ILogRewardedAdOpenFunction CreateLogRewardedAdOpenFunction();
+}

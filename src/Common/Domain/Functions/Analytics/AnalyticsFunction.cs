@@ -1,0 +1,53 @@
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Core.Logs;
+
+namespace Kestrova.Common.Domain.Functions.Analytics;
+
+/// <summary>The base of everything that reports: sends events to the services, each with the number of the session.</summary>
+public class AnalyticsFunction(
+    IAppmetricaRepository? appmetricaRepository,
+    IAppsflyerRepository? appsflyerRepository,
+    IFirebaseRepository? firebaseRepository,
+    IFacebookRepository? facebookRepository,
+    IPlayerPrefsRepository playerPrefsRepository,
+    ISessionDataRepository sessionDataRepository,
+    ICommonAnalyticsEventsRepository analyticsEventsRepository)
+{
+    protected ICommonAnalyticsEventsRepository AnalyticsEventsRepository { get; } = analyticsEventsRepository;
+
+    protected IPlayerPrefsRepository PlayerPrefsRepository { get; } = playerPrefsRepository;
+
+    protected IFacebookRepository? FacebookRepository { get; } = facebookRepository;
+
+    /// <summary>Sends to all services but the app-metrics one.</summary>
+    public void LogRegularEvent(string eventName, Dictionary<string, object>? args = null) => LogAllButAppmetrica(eventName, args);
+
+    /// <summary>Sends an event that no earlier run has sent, and tells whether it did.</summary>
+    public bool LogOneTimeEvent(string eventName, Dictionary<string, object>? args = null)
+    {
+        var logged = PlayerPrefsRepository.LoggedOnce;
+        if (logged.Contains(eventName))
+            return false;
+        LogAllButAppmetrica(eventName, args);
+        PlayerPrefsRepository.LoggedOnce = [.. logged, eventName];
+        return true;
+    }
+
+    /// <param name="args">Gets the session's number, unless it brings one.</param>
+    protected void LogAllButAppmetrica(string eventName, Dictionary<string, object>? args)
+    {
+        args ??= [];
+        args.TryAdd(AnalyticsEventsRepository.GetSessionArgName(), sessionDataRepository.GetSessionId() + 1);
+        appsflyerRepository?.LogEvent(eventName, args);
+        firebaseRepository?.LogEvent(eventName, args);
+        FacebookRepository?.LogEvent(eventName, args);
+    }
+
+    protected void LogAppmetricaEvent(string eventName, Dictionary<string, object>? args)
+    {
+        if (appmetricaRepository is null)
+            Log.PublicWarning($"appmetrica is null {GetType().FullName}: {eventName}");
+        else
+            appmetricaRepository.LogEvent(eventName, args);
+    }
+}

@@ -1,0 +1,35 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Interactors;
+using Kestrova.Core.Logs;
+
+namespace Kestrova.Common.Presentation.UI.Ads;
+
+/// <inheritdoc cref="IBannerAd"/>
+public sealed class BannerAd : IBannerAd
+{
+    private readonly IAdsModel _adsModel = RunningAds.CreateModel();
+    private bool _destoryed;
+
+    public IDisposable? Show(string placement, IBannerAdViewer viewer)
+    {
+        if (_destoryed)
+        {
+            Log.PublicWarning("banner ad is destroyed");
+            return null;
+        }
+
+        return new PlacedAdShow(
+            _adsModel.OnBannerAdShown(),
+            _adsModel.OnBannerAdClosed(),
+            () => viewer.OnBannerShown(placement),
+            () => viewer.OnBannerClosed(placement)).Start(_adsModel, AdType.Banner, () => _adsModel.OpenBannerAd(placement));
+    }
+
+    public void Hide() => _adsModel.HideBannerAd();
+
+    public void Destroy()
+    {
+        Hide();
+        _destoryed = true;
+    }
+}

@@ -1,0 +1,42 @@
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Zandle.Domain.Boundaries;
+
+namespace Kestrova.Zandle.Domain.Functions.Analytics;
+
+/// <summary>Reports a cleared stage, also as a conversion.</summary>
+public interface ILogGameStageCompleteFunction
+{
+    void Execute(int stage, bool isDcGame);
+}
+
+/// <inheritdoc />
+public sealed class LogGameStageCompleteFunction(
+    IAppmetricaRepository? appmetricaRepository,
+    IAppsflyerRepository? appsflyerRepository,
+    IFirebaseRepository? firebaseRepository,
+    IFacebookRepository? facebookRepository,
+    IPlayerPrefsRepository playerPrefsRepository,
+    ISessionDataRepository sessionDataRepository,
+    IZandleAnalyticsEventsRepository analyticsEventsRepository)
+    : ZandleAnalyticsFunction(
+        appmetricaRepository,
+        appsflyerRepository,
+        firebaseRepository,
+        facebookRepository,
+        playerPrefsRepository,
+        sessionDataRepository,
+        analyticsEventsRepository), ILogGameStageCompleteFunction
+{
+    public void Execute(int stage, bool isDcGame)
+    {
+        var eventName = AnalyticsEventsRepository.GetGameStageCompleteEventName();
+        var args = new Dictionary<string, object>
+        {
+            [AnalyticsEventsRepository.GetStageArgName()] = stage,
+            [AnalyticsEventsRepository.GetIsDailyChallengeGameArgName()] = isDcGame,
+        };
+        LogRegularEvent(eventName, args);
+        LogAppmetricaEvent(eventName, args);
+        FacebookRepository?.LogConversionEvent(eventName, args);
+    }
+}
