@@ -109,6 +109,12 @@ public sealed class TestPlayer :
 
     public int GetBombHintRadius() => 1;
 
+    public bool StartGameAfterTutorial() => true;
+
+    public int GetJourneyStartTime() => 5;
+
+    public int GetJourneyAnnounceTime() => 2;
+
     public List<GameHintId> GetEnabledHints() => [GameHintId.Bomb, GameHintId.Undo];
 
     public Task<ZandleTournamentResult> GetAvailableTournament(LoadingMode loadingMode) =>

@@ -6,4 +6,6 @@ namespace Kestrova.Zandle.Presentation.DI;
 public interface IZandleAnalyticsFactory
 {
     IGameAnalytics CreateGameAnalytics();
+
+    ITutorialAnalytics CreateTutorialAnalytics();
 }

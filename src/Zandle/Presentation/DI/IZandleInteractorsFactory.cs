@@ -17,4 +17,8 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
     IZandleWalletsModel CreateWalletsModel();
 
     IHolidayEventsModel CreateHolidayEventsModel();
+
+    ITutorialModel CreateTutorialModel();
+
+    IJourneyModel CreateJourneyModel();
 }

@@ -20,6 +20,10 @@ public interface IZandleRepositoriesFactory : ICommonRepositoriesFactory
 
     IJourneyRepository CreateJourneyRepository();
 
+    IZandleTutorialRepository CreateTutorialRepository();
+
+    IZandleIllustrationsRepository CreateIllustrationsRepository();
+
     INimbalUsersRepository<ZandleUser> CreateNimbalUsersRepository();
 
     IZandleWalletsRepository CreateWalletsRepository();
