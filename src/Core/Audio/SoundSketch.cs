@@ -6,7 +6,7 @@ namespace Kestrova.Core.Audio;
 internal sealed class SoundSketch(float seconds)
 {
     private const float Rate = AudioClip.SampleRate;
-    private const float EndFade = 0.02f;
+    private const float LongestEndFade = 2.5f;
 
     // Echo lengths of a small room, in samples without a common divisor.
     private static readonly int[] s_echoes = [1687, 1931, 2243, 2549];
@@ -56,15 +56,15 @@ internal sealed class SoundSketch(float seconds)
         return this;
     }
 
-    /// <summary>The finished samples: nothing harsh above, no click at the end, the loudest moment at <paramref name="peak"/>.</summary>
+    /// <summary>The finished samples: nothing harsh above, a soft end, the loudest moment at <paramref name="peak"/>.</summary>
     public float[] Finish(float peak, float softness = 0.5f)
     {
         var (soft, loudest) = (0f, 0f);
+        var endFade = Math.Min(seconds * 0.35f, LongestEndFade) * Rate;
         for (var i = 0; i < _samples.Length; i++)
         {
             soft += (_samples[i] - soft) * softness;
-            var left = (_samples.Length - i) / (EndFade * Rate);
-            _samples[i] = soft * Math.Min(1, left);
+            _samples[i] = soft * Math.Min(1, (_samples.Length - i) / endFade);
             loudest = Math.Max(loudest, Math.Abs(_samples[i]));
         }
 

@@ -12,21 +12,21 @@ namespace Kestrova.Core.Environment;
 /// </summary>
 internal sealed record EnvironmentFile
 {
-    public Dictionary<string, string> Palette { get; init; } = [];
+    public Dictionary<string, string> Palette { get; set; } = [];
 
-    public Dictionary<string, string> Colors { get; init; } = [];
+    public Dictionary<string, string> Colors { get; set; } = [];
 
-    public Dictionary<string, string[]> Gradients { get; init; } = [];
+    public Dictionary<string, string[]> Gradients { get; set; } = [];
 
-    public Dictionary<string, float> Floats { get; init; } = [];
+    public Dictionary<string, float> Floats { get; set; } = [];
 
-    public Dictionary<string, bool> Booleans { get; init; } = [];
+    public Dictionary<string, bool> Booleans { get; set; } = [];
 
-    public Dictionary<string, string> Sprites { get; init; } = [];
+    public Dictionary<string, string> Sprites { get; set; } = [];
 
-    public Dictionary<string, string> AudioClips { get; init; } = [];
+    public Dictionary<string, string> AudioClips { get; set; } = [];
 
-    public Dictionary<string, string[]> Arrays { get; init; } = [];
+    public Dictionary<string, string[]> Arrays { get; set; } = [];
 
     public static EnvironmentFile ReadPackaged() => Read(EnvironmentAsset.AssetPath)
         ?? throw new FileNotFoundException($"The assets hold no \"{EnvironmentAsset.AssetPath}.json\".");
