@@ -37,7 +37,7 @@ public sealed class EcoSystem
     public bool IsEcoModeEnabled
     {
         get => Preferences.GetInt(PrefsKey) == 1;
-        private set => Preferences.SetInt(PrefsKey, value ? 1 : 0);
+        set => Preferences.SetInt(PrefsKey, value ? 1 : 0);
     }
 
     /// <summary>The size that is drawn on a screen of that many pixels: 95 % of each side up to one megapixel, falling to 65 % at two.</summary>
@@ -54,9 +54,6 @@ public sealed class EcoSystem
         Screen.TargetFrameRate = enabled ? FullFrameRate / 2 : FullFrameRate;
         Log.PublicInfo($"dcee-em: {Screen.TargetFrameRate} {Screen.RefreshRate}");
     }
-
-    /// <summary>Starts over, for a program that opens another window.</summary>
-    internal static void Destroy() => (s_instance, s_originalScreenResolution, ResolutionScale) = (null, default, 1);
 
     private void Initialize()
     {
