@@ -12,8 +12,8 @@ using Kestrova.Nimbal.Features.Wallets;
 
 namespace Kestrova.Zandle.Tests.Domain;
 
-/// <summary>The back end's saved games, results and statistics, in memory.</summary>
-public sealed class MemoryBackEnd : INimbalApplication, IGamesService, IDailyChallengesService
+/// <summary>The back end's saved games, results, statistics and trophies, in memory.</summary>
+public sealed class MemoryBackEnd : INimbalApplication, IGamesService, IDailyChallengesService, IInventoryService, ICatalogService
 {
     public Dictionary<string, string> Saves { get; } = [];
 
@@ -22,6 +22,8 @@ public sealed class MemoryBackEnd : INimbalApplication, IGamesService, IDailyCha
     public List<IReadOnlyList<GamePropertyValue>> Statistics { get; } = [];
 
     public List<SaveDailyChallengeResultArgs> Days { get; } = [];
+
+    public List<InventoryItem> Trophies { get; } = [];
 
     public bool IsBroken { get; set; }
 
@@ -67,9 +69,19 @@ public sealed class MemoryBackEnd : INimbalApplication, IGamesService, IDailyCha
 
     public ITournamentsService GetTournamentsService() => throw new NotSupportedException();
 
-    public IInventoryService GetInventoryService() => throw new NotSupportedException();
+    public IInventoryService GetInventoryService() => this;
 
-    public ICatalogService GetCatalogService() => throw new NotSupportedException();
+    public ICatalogService GetCatalogService() => this;
+
+    public Task<IReadOnlyList<InventoryItem>> GetPlayerInventoryItems(DataSource dataSource, string? userId = null) =>
+        Task.FromResult<IReadOnlyList<InventoryItem>>(Trophies);
+
+    public void AddItemToPlayerInventory(string catalogItemId, int amount, string? userId = null) =>
+        Trophies.Add(new("me", new(catalogItemId, $"Cups/{catalogItemId}", "achievements", "journey"), amount, 86400, 86400));
+
+    public IReadOnlyList<CatalogItem> GetCatalogItems() => throw new NotSupportedException();
+
+    public CatalogItemInfo GetCatalogItemInfo(string catalogItemId, string? language) => new(catalogItemId, $"{catalogItemId} in {language}", "");
 
     public void ClearGameResults() => throw new NotSupportedException();
 
