@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Common.Presentation.DI;
@@ -5,6 +6,8 @@ namespace Kestrova.Common.Presentation.DI;
 /// <summary>Makes the single operations that both games share, a new one on each call.</summary>
 public interface ICommonFunctionsFactory
 {
+    IGetUserSubscriptionStatusFunction CreateGetUserSubscriptionStatusFunction();
+
     AnalyticsFunction CreateAnalyticsFunction();
 
     ILogInterstitialAdCloseFunction CreateLogInterAdCloseFunction();

@@ -1,6 +1,16 @@
 using Kestrova.Common.Presentation.DI;
+using Kestrova.Zandle.Presentation.Mappers;
 
 namespace Kestrova.Zandle.Presentation.DI;
 
 /// <summary>Makes what turns the game's entities into view models, a new one on each call.</summary>
-public interface IZandlePresentationMappersFactory : ICommonPresentationMappersFactory;
+public interface IZandlePresentationMappersFactory : ICommonPresentationMappersFactory
+{
+    IGameBoardNumberViewModelMapper CreateGameBoardNumberViewModelMapper();
+
+    IJourneyCrystalViewModelMapper CreateJourneyCrystalViewModelMapper();
+
+    IJourneyGameTargetViewModelMapper CreateJourneyGameTargetViewModelMapper();
+
+    IGameBoardJourneyCrystalViewModelMapper CreateGameBoardJourneyCrystalViewModelMapper();
+}
