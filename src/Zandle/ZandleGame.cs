@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kestrova.Core.Environment;
 using Kestrova.Engine;
 using Kestrova.Zandle.Data.Audio;
 
@@ -16,6 +17,9 @@ public static class ZandleGame
     public static int Run(string[] arguments)
     {
         ZandleAudioRegister.Install();
+
+        // Reading the first pictures takes a moment, which the opening of the window hides.
+        _ = Task.Run(static () => EnvironmentSystem.Instance);
         SceneLoader.Register(FirstScene, TitleScene.Build);
         return DesktopHost.Run(new DesktopOptions("Zandle", FirstScene)
         {
