@@ -69,8 +69,8 @@ public sealed partial class GalleryScene
         Kit.SmallButton(small, "Soon", Palette.Done).SetInteractable(false);
 
         var round = Row(column, 130, 30);
-        Kit.NotificationDot(Kit.RoundButton(round, Icons.Person).Object);
-        foreach (var icon in (string[])[Icons.Star, Icons.People, Icons.Settings, Icons.Back, Icons.Close])
+        Kit.NotificationDot(Kit.RoundButton(round, Icons.User).Object);
+        foreach (var icon in (string[])[Icons.Star, Icons.Leaderboard, Icons.Settings, Icons.Back, Icons.Close])
             Kit.RoundButton(round, icon);
         Kit.RoundButton(round, Icons.Share).SetInteractable(false);
     }
@@ -125,7 +125,7 @@ public sealed partial class GalleryScene
         Kit.SwitchRow(settings, "Sounds", Icons.Sound).SetSelected(true);
         Kit.SwitchRow(settings, "Music", Icons.Music);
         Kit.SwitchRow(settings, German, Icons.Vibration).SetSelected(true);
-        Kit.ChoiceRow(settings, "Language", Icons.Globe);
+        Kit.ChoiceRow(settings, "Language", Icons.Language);
         Kit.ChoiceRow(settings, Russian, Icons.Undo).SetInteractable(false);
 
         var languages = Kit.RowsCard(column);

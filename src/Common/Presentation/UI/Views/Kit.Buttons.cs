@@ -59,7 +59,7 @@ public static partial class Kit
         var item = Item(parent, "RoundButton", diameter, diameter);
         var face = Surface(item, Color.White);
         (face.Shadow, face.CatchesPointer) = (SmallShadow, true);
-        var picture = Icon(item, icon, diameter * 0.48f, Palette.Ink);
+        var picture = Icon(item, icon, diameter * 0.52f, Palette.Ink);
         return Tappable<RoundButton>(item, item, view => (view.Icon, view.Background) = (picture, face.Object.Add<GradientEffect>()));
     }
 
@@ -69,7 +69,7 @@ public static partial class Kit
         var item = Item(parent, "HintButton", diameter, diameter);
         var face = Surface(item, Palette.Card);
         (face.Shadow, face.CatchesPointer) = (SmallShadow, true);
-        var picture = Icon(item, icon, diameter * 0.46f, Palette.Ink);
+        var picture = Icon(item, icon, diameter * 0.52f, Palette.Ink);
         return Hint(item, picture, Palette.Ink, Palette.Ink.WithAlpha(0.3f));
     }
 
@@ -118,7 +118,7 @@ public static partial class Kit
         var content = Group(face.Object, "Content");
         content.Transform.Fill(56, 0, 56);
         content.Add<RowLayout>(row => row.Spacing = 20);
-        var picture = icon is null ? null : Icon(content, icon, 56, contentColor);
+        var picture = icon is null ? null : Icon(content, icon, 64, contentColor);
         var label = Text(content, text, FontSize.Button, FontFace.Medium, contentColor);
 
         var view = Tappable<T>(item, face.Object, view =>

@@ -23,7 +23,7 @@ public static partial class Kit
         var item = Item(parent, "Avatar", diameter, diameter);
         var frame = Surface(item, Palette.PrimarySoft, name: "Frame");
         (frame.BorderWidth, frame.BorderColor, frame.Shadow, frame.CatchesPointer) = (diameter * 0.05f, Palette.Card, SmallShadow, true);
-        Icon(item, Icons.Person, diameter * 0.5f, Palette.Primary);
+        Icon(item, Icons.User, diameter * 0.5f, Palette.Primary);
         var mask = Group(item, "Mask");
         var inset = diameter * 0.05f;
         mask.Transform.Fill(inset, inset, inset, inset);

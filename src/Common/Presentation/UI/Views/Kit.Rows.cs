@@ -129,8 +129,8 @@ public static partial class Kit
         Graphic? picture = null;
         if (icon is not null)
         {
-            picture = Icon(row, icon, 52, Palette.MutedInk);
-            picture.Transform.Place(new(0, 0.5f), 52, 52, RowInset);
+            picture = Icon(row, icon, 60, Palette.MutedInk);
+            picture.Transform.Place(new(0, 0.5f), 60, 60, RowInset - 4);
         }
 
         var title = Text(row, text, FontSize.Body, color: Palette.Ink, align: HorizontalAlign.Left);

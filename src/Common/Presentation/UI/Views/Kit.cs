@@ -61,13 +61,11 @@ public static partial class Kit
     /// <summary>One of <see cref="Icons"/>, in any colour.</summary>
     public static Graphic Icon(SceneObject parent, string icon, float size, Color color)
     {
-        var item = new SceneObject("Icon", parent);
-        item.Transform.Center(size, size);
-        Graphic graphic = icon.Length == 1
-            ? item.Add<TextLabel>(label => (label.Text, label.Face, label.FontSize) = (icon, FontFace.Icons, size))
-            : item.Add<Image>(image => (image.Sprite, image.PreserveAspect, image.CatchesPointer) = (Resources.Load<Sprite>(icon), true, false));
-        graphic.Color = color;
-        return graphic;
+        return Item(parent, "Icon", size, size).Add<Image>(image =>
+        {
+            (image.Sprite, image.PreserveAspect, image.CatchesPointer) = (Resources.Load<Sprite>(icon), true, false);
+            image.Color = color;
+        });
     }
 
     /// <summary>A plain surface with round corners.</summary>

@@ -89,7 +89,7 @@ public class ViewPager : ScrollRectEx
     {
         base.OnDragBegin(pointer);
         _dragStartPage = FindCurrentPageIndex();
-        _dragStartPosition = Along(pointer);
+        _dragStartPosition = Along(pointer.PressPosition);
         StopSmoothScroll();
     }
 
@@ -99,7 +99,7 @@ public class ViewPager : ScrollRectEx
         base.OnDragEnd(pointer);
         if (_dragStartPage == -1)
             return;
-        var step = isOwnDrag ? Paging.StepOfSwipe(_dragStartPosition, Along(pointer), Horizontal, SwipePageThreshold) : 0;
+        var step = isOwnDrag ? Paging.StepOfSwipe(_dragStartPosition, Along(pointer.Position), Horizontal, SwipePageThreshold) : 0;
         SmoothScrollTo(ClampPage(_dragStartPage + step));
     }
 
@@ -217,7 +217,7 @@ public class ViewPager : ScrollRectEx
 
     private int ClampPage(int page) => Math.Clamp(page, 0, Math.Max(_pages.Count - 1, 0));
 
-    private float Along(PointerEvent pointer) => Horizontal ? pointer.Position.X : pointer.Position.Y;
+    private float Along(Vector2 point) => Horizontal ? point.X : point.Y;
 
     /// <summary>A pager shows another page; the previous one is -1 at first.</summary>
     public class PageChangedEventArgs(ViewPager instigator, int activePageIndex, int prevPageIndex) : EventArgs

@@ -65,7 +65,7 @@ public class AlbumView : ScrollRecyclerView
         base.OnDragBegin(pointer);
         StopSmoothScroll();
         _dragStartPage = FindCurrentPageIndex();
-        _dragStartPosition = Along(pointer);
+        _dragStartPosition = Along(pointer.PressPosition);
     }
 
     public override void OnDragEnd(PointerEvent pointer)
@@ -74,7 +74,7 @@ public class AlbumView : ScrollRecyclerView
         base.OnDragEnd(pointer);
         if (_dragStartPage == -1)
             return;
-        var step = isOwnDrag ? Paging.StepOfSwipe(_dragStartPosition, Along(pointer), Horizontal, _params.SwipePageThreshold) : 0;
+        var step = isOwnDrag ? Paging.StepOfSwipe(_dragStartPosition, Along(pointer.Position), Horizontal, _params.SwipePageThreshold) : 0;
         TurnTo(_dragStartPage + step);
     }
 
@@ -137,7 +137,7 @@ public class AlbumView : ScrollRecyclerView
 
     private void TurnTo(int page) => SmoothScrollTo(Math.Clamp(page, 0, Math.Max(ItemsCount - 1, 0)));
 
-    private float Along(PointerEvent pointer) => Horizontal ? pointer.Position.X : pointer.Position.Y;
+    private float Along(Vector2 point) => Horizontal ? point.X : point.Y;
 
     private static bool AreEqual(Vector2 a, Vector2 b) => Approximately.Equal(a.X, b.X) && Approximately.Equal(a.Y, b.Y);
 }

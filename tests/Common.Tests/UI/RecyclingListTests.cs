@@ -1,0 +1,167 @@
+using System.Numerics;
+using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Presentation.UI.Views.Recyclers;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Tests.UI;
+
+public class RecyclingListTests
+{
+    [Fact]
+    public void A_long_list_shows_every_place_it_is_brought_to_on_the_same_few_views()
+    {
+        ListView list = null!;
+        var rows = new Rows(10_000);
+        using var stage = new Stage(root => list = Kit.List(root, 100, 10));
+        list.SetAdapter(rows);
+        AssertInSight(0);
+
+        list.ScrollTo(5_000);
+        stage.Host.Run(0.1f);
+        AssertInSight(5_000);
+
+        list.SmoothScrollTo(9_999);
+        stage.Host.Run(5);
+        AssertInSight(9_999);
+
+        list.SmoothScrollTo(0);
+        stage.Host.Run(5);
+        AssertInSight(0);
+
+        stage.Host.Resize(400, 1400);
+        stage.Host.Run(0.1f);
+        AssertInSight(25);
+        Assert.InRange(rows.Created, 34, 40);
+
+        void AssertInSight(int row) => Assert.Contains(list.ViewHolders, holder => holder.AdapterPosition == row
+            && holder.IsActive && Screen.Size.Y / 2 > MathF.Abs(holder.Transform.WorldRect.Center.Y) && ((TextLabel)holder.View).Text == $"{row}");
+    }
+
+    [Fact]
+    public void Scrolling_by_one_row_fills_one_view_anew()
+    {
+        ListView list = null!;
+        var rows = new Rows(100);
+        using var stage = new Stage(root => list = Vertical(root, new(0, 0, 0), visible: 6));
+        list.SetAdapter(rows);
+        rows.Bound.Clear();
+        list.Content.AnchoredPosition = new(0, 115);
+        stage.Host.Step();
+        Assert.Equal([6], rows.Bound);
+        list.Content.AnchoredPosition = Vector2.Zero;
+        stage.Host.Step();
+        Assert.Equal([6, 0], rows.Bound);
+    }
+
+    [Fact]
+    public void Fewer_rows_than_views_leave_the_rest_hidden_until_they_are_needed()
+    {
+        ListView list = null!;
+        var rows = new Rows(3);
+        using var stage = new Stage(root => list = Vertical(root, default, visible: 6));
+        list.SetAdapter(rows);
+        Assert.Equal([0, 1, 2], Shown());
+        rows.SetData([]);
+        Assert.Empty(Shown());
+        rows.SetData(Enumerable.Range(0, 50));
+        Assert.Equal([0, 1, 2, 3, 4, 5], Shown());
+        Assert.Equal(6, rows.Created);
+
+        IEnumerable<int> Shown() => list.Content.Object.Children.Where(static child => child.IsActive).Select(static child => int.Parse(child.Get<TextLabel>()!.Text)).Order();
+    }
+
+    [Fact]
+    public void Rows_lie_below_each_other_with_gaps_and_padding()
+    {
+        ListView list = null!;
+        using var stage = new Stage(root => list = Vertical(root, new(0, 20, 30), visible: 6));
+        list.SetAdapter(new Rows(10));
+        Assert.Equal(1100, list.Content.Height);
+        Assert.Equal(-350, list.ViewHolders.Single(static holder => holder.AdapterPosition == 3).Transform.AnchoredPosition.Y);
+    }
+
+    [Fact]
+    public void Places_outside_the_list_are_refused_and_an_empty_list_stays_put()
+    {
+        ListView list = null!;
+        var rows = new Rows(5);
+        using var stage = new Stage(root => list = Kit.List(root, 100));
+        list.SetAdapter(rows);
+        var refused = Assert.Throws<ArgumentException>(() => list.ScrollTo(5));
+        Assert.Equal("ScrollRecyclerView.ScrollTo: position must be in range [0,4]; position was 5", refused.Message);
+        rows.SetData(null);
+        list.ScrollTo(5);
+    }
+
+    [Fact]
+    public void A_touch_stops_a_scroll_that_is_under_way()
+    {
+        ListView list = null!;
+        using var stage = new Stage(root => list = Kit.List(root, 100));
+        list.SetAdapter(new Rows(1000));
+        list.SmoothScrollTo(900);
+        stage.Host.Run(0.5f).Drag(Vector2.Zero, new(0, 30), 3).Run(2);
+        Assert.InRange(list.FindFirstVisibleAdapterItemIndex(), 1, 800);
+    }
+
+    [Theory]
+    [InlineData(0.10f, 0, 0)]
+    [InlineData(0.20f, 0, 1)]
+    [InlineData(-0.20f, 2, 1)]
+    [InlineData(0.20f, 4, 4)]
+    public void A_swipe_turns_one_page_of_an_album_when_it_is_long_enough(float share, int from, int to)
+    {
+        AlbumView album = null!;
+        List<(int, int)> reports = [];
+        using var stage = new Stage(root => album = Kit.Album(root));
+        album.OnActivePageChangedListener = page => reports.Add((page.PrevPageIndex, page.ActivePageIndex));
+        album.SetAdapter(new Rows(5));
+        Assert.Equal((-1, 0), reports[0]);
+        album.ScrollTo(from);
+        stage.Host.Run(0.1f).Drag(Vector2.Zero, new(-share * Screen.Size.X, 0)).Run(0.6f);
+        Assert.Equal(to, album.ActivePageIndex);
+        Assert.Equal(0, album.FindActivePageViewHolder()!.Transform.WorldRect.Center.X, 1f);
+    }
+
+    [Fact]
+    public void An_album_keeps_its_page_when_the_window_changes()
+    {
+        AlbumView album = null!;
+        using var stage = new Stage(root => album = Kit.Album(root));
+        album.SetAdapter(new Rows(5));
+        album.ScrollTo(3);
+        stage.Host.Run(0.1f).Resize(1600, 900);
+        stage.Host.Run(0.6f);
+        Assert.Equal(3, album.ActivePageIndex);
+        Assert.Equal(Screen.Size.X, album.FindActivePageViewHolder()!.Transform.Width, 0.1f);
+    }
+
+    private static ListView Vertical(SceneObject root, Vector3 padding, int visible)
+    {
+        var list = Kit.List(root, 100, 10);
+        list.Object.Get<ListViewParams>()!.Padding = padding;
+        list.Object.Get<ListViewParams>()!.VisibleItemsCount = visible;
+        return list;
+    }
+
+    private sealed class Rows(int count) : RecyclerViewAdapter<ViewHolder, int>(Enumerable.Range(0, count))
+    {
+        private static readonly Template<TextLabel> s_row = new(static parent => new SceneObject("Row", parent).Add<TextLabel>());
+
+        public int Created { get; private set; }
+
+        public List<int> Bound { get; } = [];
+
+        protected override ViewHolder OnCreateViewHolder(Transform parent)
+        {
+            Created++;
+            return new(CreateView(s_row, parent));
+        }
+
+        protected override void OnBindViewHolder(ViewHolder view, int index, int data)
+        {
+            Bound.Add(index);
+            ((TextLabel)view.View).Text = $"{data}";
+        }
+    }
+}
