@@ -27,7 +27,10 @@ public sealed class EcoSystem
         }
     }
 
-    /// <summary>The share of the screen's pixels, along each side, that are drawn.</summary>
+    /// <summary>
+    /// The share of the screen's pixels, along each side, that a device which fills its screen would draw.
+    /// A window is drawn whole, and only when something has changed, so it stays sharp.
+    /// </summary>
     public static float ResolutionScale { get; private set; } = 1;
 
     /// <summary>The screen's size in pixels before it was scaled.</summary>
@@ -61,7 +64,6 @@ public sealed class EcoSystem
         var scaled = ScaleResolution(width, height);
         s_originalScreenResolution = new(width, height);
         ResolutionScale = scaled.Scale;
-        Screen.RenderScale = scaled.Scale;
         Log.PublicInfo(string.Create(
             System.Globalization.CultureInfo.InvariantCulture,
             $"Set resolution ({width};{height}; {Screen.DotsPerInch}) -> ({scaled.Width};{scaled.Height}; {Screen.DotsPerInch})"));

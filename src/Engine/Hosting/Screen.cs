@@ -25,17 +25,6 @@ public static class Screen
     /// <summary>Frames a second that the host aims at; 0 follows the display.</summary>
     public static int TargetFrameRate { get; set; }
 
-    /// <summary>Share of the window's pixels that are drawn; below 1 the picture is stretched.</summary>
-    public static float RenderScale
-    {
-        get;
-        set
-        {
-            field = Math.Clamp(value, 0.1f, 1);
-            World.Changed(layout: false);
-        }
-    } = 1;
-
     internal static void Resize(int pixelWidth, int pixelHeight)
     {
         (PixelWidth, PixelHeight) = (Math.Max(pixelWidth, 1), Math.Max(pixelHeight, 1));
