@@ -2,31 +2,36 @@ using System.Globalization;
 using Kestrova.Core.Environment;
 using Kestrova.Engine;
 using Kestrova.Zandle.Data.Audio;
+using Kestrova.Zandle.Presentation.UI.Scenes;
 
 namespace Kestrova.Zandle;
 
 /// <summary>Starts the puzzle game in its window.</summary>
 public static class ZandleGame
 {
-    private const string FirstScene = "Title";
-
     /// <summary>
     /// Runs until the player leaves. Switches: --opengl and --raster choose how it draws, --quit-after SECONDS ends it by itself,
     /// --report-start logs how long the start took.
     /// </summary>
     public static int Run(string[] arguments)
     {
-        ZandleAudioRegister.Install();
+        Install();
 
         // Reading the first pictures takes a moment, which the opening of the window hides.
         _ = Task.Run(static () => EnvironmentSystem.Instance);
-        SceneLoader.Register(FirstScene, TitleScene.Build);
-        return DesktopHost.Run(new DesktopOptions("Zandle", FirstScene)
+        return DesktopHost.Run(new DesktopOptions("Zandle", ApplicationScene.Endpoint)
         {
             Drawing = arguments.Contains("--opengl") ? Drawing.OpenGl : arguments.Contains("--raster") ? Drawing.Raster : Drawing.Automatic,
             QuitAfter = SecondsAfter(arguments, "--quit-after"),
             ReportStart = arguments.Contains("--report-start"),
         });
+    }
+
+    /// <summary>Makes the game's scenes and sounds known, for whichever host is to run them.</summary>
+    public static void Install()
+    {
+        ZandleAudioRegister.Install();
+        ZandleScenes.Register();
     }
 
     private static double SecondsAfter(string[] arguments, string name) =>

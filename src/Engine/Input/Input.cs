@@ -17,6 +17,7 @@ public static class Input
     private static SceneObject? s_clickable;
     private static IDragHandler? s_dragged;
     private static bool s_isDragging;
+    private static Action<Key>? s_keyCaptor;
 
     internal enum PointerAction
     {
@@ -34,6 +35,13 @@ public static class Input
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool WentDown(Key key) => s_keysDown.Contains(key);
 
+    /// <summary>Hands every key to the receiver, and to nobody else, until the returned handle is disposed. For what covers the whole game.</summary>
+    public static IDisposable CaptureKeys(Action<Key> receiver)
+    {
+        s_keyCaptor = receiver;
+        return new KeyCapture(receiver);
+    }
+
     internal static void Press(Key key) => s_nextKeys.Add(key);
 
     internal static void Point(PointerAction action, Vector2 position, Vector2 scroll = default) => s_queue.Enqueue((action, position, scroll));
@@ -41,7 +49,10 @@ public static class Input
     /// <summary>Delivers everything that has happened since the last frame.</summary>
     internal static void Dispatch()
     {
-        s_keysDown.AddRange(s_nextKeys);
+        if (s_keyCaptor is { } captor)
+            s_nextKeys.ForEach(captor);
+        else
+            s_keysDown.AddRange(s_nextKeys);
         s_nextKeys.Clear();
         while (s_queue.TryDequeue(out var item))
         {
@@ -66,6 +77,7 @@ public static class Input
         s_nextKeys.Clear();
         s_queue.Clear();
         (s_pressed, s_clickable, s_dragged, s_isDragging, IsPointerDown) = (null, null, null, false, false);
+        s_keyCaptor = null;
     }
 
     /// <summary>Whether no group above switches the object off.</summary>
@@ -164,6 +176,15 @@ public static class Input
         catch (Exception exception)
         {
             EngineLog.Error(exception);
+        }
+    }
+
+    private sealed class KeyCapture(Action<Key> receiver) : IDisposable
+    {
+        public void Dispose()
+        {
+            if (s_keyCaptor == receiver)
+                s_keyCaptor = null;
         }
     }
 }

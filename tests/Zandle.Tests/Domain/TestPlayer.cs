@@ -13,7 +13,7 @@ using Kestrova.Zandle.Domain.Entities.Journey;
 namespace Kestrova.Zandle.Tests.Domain;
 
 /// <summary>A player with a device and a record, who can open one game after another.</summary>
-public sealed class TestPlayer :
+public sealed partial class TestPlayer :
     INimbalUsersRepository<ZandleUser>,
     IZandleConfigRepository,
     IZandleTournamentsRepository,
@@ -141,6 +141,8 @@ public sealed class TestPlayer :
     }
 
     public void EditBalance(ZandleCurrencyId currencyId, long delta) => Lightbulbs += delta;
+
+    public bool HasActivePurchases() => HasPurchases;
 
     public Task<bool> Execute() => Task.FromResult(HasPurchases);
 

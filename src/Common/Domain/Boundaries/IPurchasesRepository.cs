@@ -7,4 +7,7 @@ public interface IPurchasesRepository
 {
     /// <summary>Fires after the purchases changed.</summary>
     ISource OnPurchaseSuccess();
+
+    /// <summary>Whether the player holds at least one purchase that counts now.</summary>
+    bool HasActivePurchases();
 }

@@ -7,13 +7,33 @@ public interface ICommonRepositoriesFactory
 {
     IPlayerPrefsRepository CreatePlayerPrefsRepository();
 
+    ISettingsRepository CreateSettingsRepository();
+
+    IConfigRepository CreateConfigRepository();
+
+    IAppmetricaRepository CreateAppmetricaRepository();
+
+    IAppsflyerRepository CreateAppsflyerRepository();
+
+    IFirebaseRepository CreateFirebaseRepository();
+
+    IFacebookRepository CreateFacebookRepository();
+
+    ICommonAnalyticsEventsRepository CreateAnalyticsEventsRepository();
+
     ISessionDataRepository CreateSessionDataRepository();
 
     IDailyDataRepository CreateDailyDataRepository();
 
     IDailyChallengesPlayerPrefsRepository CreateDailyChallengesPlayerPrefsRepository();
 
+    IAdsRepository CreateAdsRepository();
+
     IPurchasesRepository CreatePurchasesRepository();
 
+    ILocalizationRepository CreateLocalizationRepository();
+
     ICommonAudioRepository CreateAudioRepository();
+
+    IIllustrationsRepository CreateIllustrationsRepository();
 }

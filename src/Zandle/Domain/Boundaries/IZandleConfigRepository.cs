@@ -1,31 +1,44 @@
+using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 
 namespace Kestrova.Zandle.Domain.Boundaries;
 
 /// <summary>The game's remotely set values, as last fetched.</summary>
-public interface IZandleConfigRepository
+public interface IZandleConfigRepository : IConfigRepository
 {
-    /// <summary>Whether the tutorial leads straight into a game, or to the menu.</summary>
     bool StartGameAfterTutorial();
+
+    bool IsAddNumbersHintInterstitialEnabled();
+
+    bool IsAdaptiveDifficultyEnabled();
+
+    string GetGoogleWebClientId();
 
     /// <summary>The chance that a dealt digit pairs with a neighbour.</summary>
     float GetStartNumbersMatchingProbability();
-
-    NumbersGenerationAlgorithmVariant GetNumbersGenerationAlgorithm();
 
     float GetGamesPlayedDifficultyCoefficient();
 
     float GetGameStageDifficultyCoefficient();
 
-    bool IsAdaptiveDifficultyEnabled();
+    int GetGamesPlayedThresholdToAppReview();
+
+    int GetGamesPlayedPeriodToAppReview();
+
+    int GetUndoInterstitialAdInterval();
 
     int GetBombHintRadius();
 
+    NumbersGenerationAlgorithmVariant GetNumbersGenerationAlgorithm();
+
     List<GameHintId> GetEnabledHints();
 
-    /// <summary>Days from a player's arrival to the journey.</summary>
+    /// <summary>In days after the player came.</summary>
     int GetJourneyStartTime();
 
-    /// <summary>Days from the journey's announcement to its start.</summary>
+    /// <summary>In days before the journey starts.</summary>
     int GetJourneyAnnounceTime();
+
+    List<HolidayEventSettings> GetHolidayEventsSettings();
 }

@@ -1,5 +1,6 @@
 using Kestrova.Common.Presentation.DI;
 using Kestrova.Zandle.Domain.Functions;
+using Kestrova.Zandle.Domain.Functions.Analytics;
 
 namespace Kestrova.Zandle.Presentation.DI;
 
@@ -7,6 +8,36 @@ namespace Kestrova.Zandle.Presentation.DI;
 public interface IZandleFunctionsFactory : ICommonFunctionsFactory
 {
     IGetDailyChallengeTargetScoreFunction CreateGetDailyChallengeTargetScoreFunction();
+
+    ILogTutorialCompleteFunction CreateLogTutorialCompletedFunction();
+
+    ILogTutorialStartFunction CreateLogTutorialStartFunction();
+
+    ILogTutorialSkipFunction CreateLogTutorialSkippedFunction();
+
+    ILogTutorialStepCompleteFunction CreateLogTutorialStepCompletedFunction();
+
+    ILogGameStartFunction CreateLogGameStartFunction();
+
+    ILogGameResumeFunction CreateLogGameResumeFunction();
+
+    ILogGameEndFunction CreateLogGameEndFunction();
+
+    ILogGameStageCompleteFunction CreateLogGameStageCompleteFunction();
+
+    ILogDailyChallengeGameCompleteFunction CreateLogDailyChallengeGameCompleteFunction();
+
+    ILogDailyChallengeGameFailFunction CreateLogDailyChallengeGameFailFunction();
+
+    ILogDailyChallengeGameStartFunction CreateLogDailyChallengeGameStartFunction();
+
+    ILogDailyChallengeGameResumeFunction CreateLogDailyChallengeGameResumeFunction();
+
+    ILogDailyChallengeGameEndFunction CreateLogDailyChallengeGameEndFunction();
+
+    ILogLightbulbHintUseFunction CreateLogLightbulbHintUseFunction();
+
+    ILogLightbulbHintGetFunction CreateLogLightbulbHintGetFunction();
 
     IJourneyGameTargetFunction CreateJourneyGamePropertiesFunction();
 }

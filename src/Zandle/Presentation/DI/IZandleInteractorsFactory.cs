@@ -8,17 +8,24 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
 {
     new IZandleSettingsModel CreateSettingsModel();
 
+    ITutorialModel CreateTutorialModel();
+
     IGameModel CreateGameModel();
 
     IReviveGameModel CreateReviveGameModel();
+
+    IZandleInventoryModel CreateInventoryModel();
+
+    IJourneyModel CreateJourneyModel();
 
     IZandleInternalTestingModel CreateInternalTestingModel();
 
     IZandleWalletsModel CreateWalletsModel();
 
+    IAppTrackingFlowModel CreateAppTrackingFlowModel();
+
     IHolidayEventsModel CreateHolidayEventsModel();
 
-    ITutorialModel CreateTutorialModel();
-
-    IJourneyModel CreateJourneyModel();
+    /// <summary>Starts what the first screen needs.</summary>
+    ZandleStartModel CreateStartModel();
 }

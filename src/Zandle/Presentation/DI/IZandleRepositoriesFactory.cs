@@ -10,21 +10,31 @@ public interface IZandleRepositoriesFactory : ICommonRepositoriesFactory
 {
     new IZandlePlayerPrefsRepository CreatePlayerPrefsRepository();
 
+    new IZandleAnalyticsEventsRepository CreateAnalyticsEventsRepository();
+
     new IZandleAudioRepository CreateAudioRepository();
 
-    IZandleConfigRepository CreateConfigRepository();
+    new IZandleSettingsRepository CreateSettingsRepository();
+
+    new IZandleConfigRepository CreateConfigRepository();
+
+    new IZandleIllustrationsRepository CreateIllustrationsRepository();
 
     IZandleGameRepository CreateZandleGameRepository();
 
+    IZandleTutorialRepository CreateTutorialRepository();
+
     IZandleTournamentsRepository CreateTournamentsRepository();
+
+    IZandleInventoryRepository CreateInventoryRepository();
 
     IJourneyRepository CreateJourneyRepository();
 
-    IZandleTutorialRepository CreateTutorialRepository();
-
-    IZandleIllustrationsRepository CreateIllustrationsRepository();
-
     INimbalUsersRepository<ZandleUser> CreateNimbalUsersRepository();
 
+    INimbalAuthRepository<ZandleUser> CreateNimbalAuthRepository();
+
     IZandleWalletsRepository CreateWalletsRepository();
+
+    IHolidayEventsRepository CreateHolidayEventsRepository();
 }

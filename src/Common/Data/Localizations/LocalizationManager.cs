@@ -1,0 +1,39 @@
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Data.Localizations;
+
+/// <summary>Keeps a wish for another language until the next start.</summary>
+public static class LocalizationManager
+{
+    public const string RequestFlagKey = "ks-d-d-l-lpp-change-language-request";
+    public const string RequestedLanguageKey = "ks-d-d-l-lpp-requested-language";
+
+    public static bool HasChangeLocalizationRequest
+    {
+        get => Preferences.GetInt(RequestFlagKey) == 1;
+        set => Preferences.SetInt(RequestFlagKey, value ? 1 : 0);
+    }
+
+    public static SystemLanguage RequestedLanguage
+    {
+        get => (SystemLanguage)Preferences.GetInt(RequestedLanguageKey, (int)SystemLanguage.Unknown);
+        set => Preferences.SetInt(RequestedLanguageKey, (int)value);
+    }
+
+    public static void Initialize()
+    {
+        if (!HasChangeLocalizationRequest)
+            return;
+        LocalizationSystem.Instance.SetLanguage(RequestedLanguage);
+        HasChangeLocalizationRequest = false;
+    }
+
+    /// <summary>Asking for the active language takes an earlier wish back.</summary>
+    public static void RequestChangeLanguage(SystemLanguage language)
+    {
+        HasChangeLocalizationRequest = language != LocalizationSystem.Instance.ActiveLocalization.Language;
+        if (HasChangeLocalizationRequest)
+            RequestedLanguage = language;
+    }
+}

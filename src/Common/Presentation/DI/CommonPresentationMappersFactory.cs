@@ -1,0 +1,4 @@
+namespace Kestrova.Common.Presentation.DI;
+
+/// <inheritdoc />
+public class CommonPresentationMappersFactory : ICommonPresentationMappersFactory;

@@ -1,0 +1,46 @@
+using Kestrova.Common.Data.Localizations;
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Data.Settings;
+using Kestrova.Common.Domain.Boundaries;
+
+namespace Kestrova.Common.Presentation.DI;
+
+/// <inheritdoc />
+public class CommonRepositoriesFactory(
+    ICommonConfigsProvider configsProvider,
+    ICommonSettingsOptionsProvider settingsOptionsProvider,
+    ICommonAudioStreamProvider audioStreamProvider) : ICommonRepositoriesFactory
+{
+    public virtual IPlayerPrefsRepository CreatePlayerPrefsRepository() => new PlayerPrefsRepository();
+
+    public virtual ISettingsRepository CreateSettingsRepository() => new SettingsRepository(settingsOptionsProvider.ProvideSettingsOptions());
+
+    public virtual IConfigRepository CreateConfigRepository() =>
+        new ConfigRepository(configsProvider.ProvideAppConfig(), configsProvider.ProvideAppRuntimeConfig());
+
+    public IAppmetricaRepository CreateAppmetricaRepository() => new AppmetricaRepositrory();
+
+    public IAppsflyerRepository CreateAppsflyerRepository() => new AppsflyerRepository();
+
+    public IFirebaseRepository CreateFirebaseRepository() => new FirebaseRepository();
+
+    public IFacebookRepository CreateFacebookRepository() => new FacebookRepository();
+
+    public virtual ICommonAnalyticsEventsRepository CreateAnalyticsEventsRepository() => new CommonAnalyticsEventsRepository();
+
+    public ISessionDataRepository CreateSessionDataRepository() => new SessionDataRepository();
+
+    public IDailyDataRepository CreateDailyDataRepository() => new DailyDataRespository();
+
+    public IDailyChallengesPlayerPrefsRepository CreateDailyChallengesPlayerPrefsRepository() => new DailyChallengesPlayerPrefsRepository();
+
+    public IAdsRepository CreateAdsRepository() => new AppodealAdsRepository();
+
+    public IPurchasesRepository CreatePurchasesRepository() => new PurchasesRepository();
+
+    public ILocalizationRepository CreateLocalizationRepository() => new LocalizationRepository();
+
+    public virtual ICommonAudioRepository CreateAudioRepository() => new CommonAudioRepository(audioStreamProvider.ProvideAudioStream());
+
+    public virtual IIllustrationsRepository CreateIllustrationsRepository() => new IllustrationsRepository();
+}

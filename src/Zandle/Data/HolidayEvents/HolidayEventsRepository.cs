@@ -1,0 +1,66 @@
+using System.Text.Json;
+using Kestrova.Engine;
+using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Zandle.Domain.Entities;
+using Kestrova.Zandle.Domain.Entities.HolidayEvents;
+
+namespace Kestrova.Zandle.Data.HolidayEvents;
+
+/// <inheritdoc />
+public sealed class HolidayEventsRepository(TimeProvider? time = null) : IHolidayEventsRepository
+{
+    private const string SavePrefsKey = "ks-d-d-r-holiday-events-save";
+
+    /// <summary>When several are on at once, the first one wins.</summary>
+    private static readonly HolidayEvent[] s_events =
+    [
+        new(HolidayEventId.Halloween, new(1, 10, 25), new(1, 11, 1), string.Empty, [new(ZandleCurrencyId.Lightbulbs, 5)]),
+        new(HolidayEventId.ThanksgivingDay, new(1, 11, 25), new(1, 12, 9), string.Empty, [new(ZandleCurrencyId.Lightbulbs, 3)]),
+        new(HolidayEventId.Christmas, new(1, 12, 10), new(1, 1, 15), "Christmas", [new(ZandleCurrencyId.Lightbulbs, 5)]),
+    ];
+
+    private List<HolidayEventSettings> _settings = [];
+    private HolidayEvent? _activeEvent;
+
+    public event EventHandler? ActiveEventChanged;
+
+    public void Initialize(List<HolidayEventSettings> settings)
+    {
+        _settings = [.. settings];
+        _activeEvent = s_events.FirstOrDefault(IsActive);
+        ActiveEventChanged?.Invoke(this, EventArgs.Empty);
+    }
+
+    public HolidayEvent? FindActiveEvent() => _activeEvent;
+
+    public long GetLastClaimRewardsTime(HolidayEventId eventId) =>
+        ReadClaims().Find(claim => claim.HolidayEventId == (int)eventId)?.LastClaimRewardsTime ?? 0;
+
+    public void SetLastClaimRewardsTime(HolidayEventId eventId, long time)
+    {
+        var claims = ReadClaims();
+        var claim = new SerializableHolidayEvent((int)eventId, time);
+        if (claims.FindIndex(known => known.HolidayEventId == (int)eventId) is var at and >= 0)
+            claims[at] = claim;
+        else
+            claims.Add(claim);
+        Preferences.SetString(SavePrefsKey, JsonSerializer.Serialize(new(claims), HolidayEventsJson.Default.SerializableHolidayEventsSave));
+    }
+
+    private static List<SerializableHolidayEvent> ReadClaims() => Preferences.GetString(SavePrefsKey) is { Length: > 0 } json
+        ? JsonSerializer.Deserialize(json, HolidayEventsJson.Default.SerializableHolidayEventsSave)?.Events ?? []
+        : [];
+
+    private static (int Month, int Day) DayOf(DateTime date) => (date.Month, date.Day);
+
+    private bool IsActive(HolidayEvent holidayEvent)
+    {
+        if (_settings.Find(settings => settings.Id == holidayEvent.Id) is not { Enabled: true } season)
+            return false;
+        var today = DayOf((time ?? TimeProvider.System).GetLocalNow().DateTime);
+        var (start, end) = (DayOf(season.StartDate), DayOf(season.EndDate));
+        var (hasBegun, isNotOver) = (today.CompareTo(start) >= 0, today.CompareTo(end) <= 0);
+        // A season that ends before its start goes on into the next year.
+        return end.CompareTo(start) > 0 ? hasBegun && isNotOver : hasBegun || isNotOver;
+    }
+}

@@ -1,0 +1,90 @@
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Interactors;
+using Kestrova.Core.Extentions;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Logs;
+using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Zandle.Domain.Entities;
+
+namespace Kestrova.Zandle.Domain.Interactors.Models;
+
+/// <inheritdoc cref="IZandleSettingsModel"/>
+public sealed class ZandleSettingsModel(
+    INimbalAuthRepository<ZandleUser> authRepository,
+    INimbalUsersRepository<ZandleUser> usersRepository,
+    IZandleSettingsRepository settingsRepository,
+    IZandleConfigRepository zandleConfigRepository,
+    IZandlePlayerPrefsRepository playerPrefsRepository)
+    : SettingsModel<ISettingsRepository>(settingsRepository), IZandleSettingsModel
+{
+    private readonly BehaviorProperty<ZandleUser?> _user = new(null);
+    private readonly BehaviorProperty<NimbalCredentials?> _credentials = new(null);
+
+    public IProperty<NimbalCredentials?> Credentials() => _credentials;
+
+    public IProperty<ZandleUser?> User() => _user;
+
+    public ISource<bool> IsSandboxModeEnabled() => settingsRepository.SandboxMode().Map(static value => value.Value == OptionState.Enabled);
+
+    public void ToggleSandboxMode() => Toggle(settingsRepository.SandboxMode());
+
+    public void Initialize()
+    {
+        _ = LoadCredentials();
+        _ = LoadUsers();
+    }
+
+    public void SignInWithFacebook() => _ = ChangeUser(authRepository.SignInWithFacebook);
+
+    public void SignInWithGoogle() => _ = ChangeUser(() => authRepository.SignInWithGoogle(zandleConfigRepository.GetGoogleWebClientId()));
+
+    public void Authorize() => _ = ChangeUser(authRepository.Authorize);
+
+    public void Logout() => _ = ChangeUser(authRepository.Logout);
+
+    private async Task LoadUsers()
+    {
+        await LoadUser(LoadingMode.Local);
+        await LoadUser(LoadingMode.Remote);
+    }
+
+    private async Task LoadUser(LoadingMode loadingMode)
+    {
+        try
+        {
+            _user.Set(await usersRepository.GetMyUser(loadingMode));
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
+
+    private async Task LoadCredentials()
+    {
+        try
+        {
+            _credentials.Set(await authRepository.GetCredentials());
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+    }
+
+    private async Task ChangeUser(Func<Task<ZandleUser>> change)
+    {
+        try
+        {
+            _user.Set(await change());
+            playerPrefsRepository.PlayerSignInTime = DateTime.UtcNow.ToUnixTimestamp();
+            _ = LoadCredentials();
+        }
+        catch (Exception exception)
+        {
+            Log.PublicWarning(exception);
+        }
+    }
+}

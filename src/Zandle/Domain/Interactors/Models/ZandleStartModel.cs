@@ -1,0 +1,84 @@
+using Kestrova.Common.Domain.Actions;
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Core.Logs;
+using Kestrova.Engine;
+using Kestrova.Nimbal;
+using Kestrova.Nimbal.Features.Initialization;
+using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Zandle.Domain.Entities;
+using Kestrova.Zandle.Domain.Entities.Game;
+
+namespace Kestrova.Zandle.Domain.Interactors.Models;
+
+/// <summary>Starts the game's services. What the first screen shows is there at once; the cloud may follow while the player plays.</summary>
+public sealed class ZandleStartModel(
+    IZandlePlayerPrefsRepository playerPrefsRepository,
+    IZandleSettingsRepository settingsRepository,
+    IZandleConfigRepository configRepository,
+    IAdsRepository adsRepository,
+    IHolidayEventsRepository holidayEventsRepository,
+    INimbalAuthRepository<ZandleUser> authRepository,
+    IZandleGameRepository gameRepository,
+    IStartApplicationSessionAction startApplicationSessionAction,
+    INimbalApplication nimbalApplication)
+{
+    /// <summary>How long a slow cloud may hold up the player's first sign-in on the device.</summary>
+    private const double CloudPatience = 1;
+
+    public bool IsTutorialCompleted => playerPrefsRepository.TutorialCompleted;
+
+    public void Start()
+    {
+        settingsRepository.Initialize();
+        startApplicationSessionAction.Execute();
+        Try(() => holidayEventsRepository.Initialize(configRepository.GetHolidayEventsSettings()));
+        ConfigurationAssets.Register();
+        // The database is open when the call returns; only the cloud is still on its way.
+        var nimbal = nimbalApplication.Initialize(ConfigurationAssets.Paths);
+        _ = SignIn(nimbal);
+        _ = StartAds();
+    }
+
+    /// <summary>The classic game to go on with, if there is one.</summary>
+    public GameSave? FindSavedGame() => gameRepository.GetGameSave();
+
+    private static void Try(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+    }
+
+    private async Task SignIn(Task nimbal)
+    {
+        try
+        {
+            await Task.WhenAny(nimbal, Clock.Delay(CloudPatience));
+            var user = await authRepository.Authorize();
+            Log.PublicInfo($"auth:{user.Id}");
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+    }
+
+    private async Task StartAds()
+    {
+        try
+        {
+            await adsRepository.Initialize(configRepository.GetMediationAppId());
+            adsRepository.SetFullscreenAdInterval(configRepository.GetDefaultFullscreenAdInterval());
+            adsRepository.SetPlacementsSettings(configRepository.GetAdPlacementsSettings());
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Zandle.Domain.Entities;
+
+namespace Kestrova.Zandle.Domain.Interactors.Models;
+
+/// <inheritdoc />
+public sealed class ZandleWalletsModel(IZandleWalletsRepository walletsRepository) : IZandleWalletsModel
+{
+    private readonly BehaviorProperty<List<ZandleWallet>> _wallets = new([]);
+
+    public IProperty<List<ZandleWallet>> Wallets => _wallets;
+
+    public void Initialize()
+    {
+        walletsRepository.WalletsChanged += OnWalletsChanged;
+        UpdateWallets();
+    }
+
+    public void UpdateWallets() => _ = LoadEverywhere();
+
+    public void EditBalance(ZandleCurrencyId currencyId, long delta) => walletsRepository.EditBalance(currencyId, delta);
+
+    public void Dispose() => walletsRepository.WalletsChanged -= OnWalletsChanged;
+
+    private async Task LoadEverywhere()
+    {
+        await Load(LoadingMode.Local);
+        await Load(LoadingMode.Remote);
+    }
+
+    /// <summary>An empty answer means that the wallets could not be read: the known ones stay.</summary>
+    private async Task Load(LoadingMode loadingMode)
+    {
+        if (await walletsRepository.GetWallets(loadingMode) is { Count: > 0 } wallets)
+            _wallets.Set(wallets);
+    }
+
+    private void OnWalletsChanged(object? sender, EventArgs args) => _ = Load(LoadingMode.Local);
+}

@@ -1,0 +1,14 @@
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+
+namespace Kestrova.Zandle.Presentation.UI.Scenes;
+
+/// <summary>Every screen and dialog of the game.</summary>
+public static class ZandleScenes
+{
+    public static void Register()
+    {
+        ApplicationScene.Register();
+        InterstitialAdScene.Register();
+        MessageBoxDialogScene.Register();
+    }
+}

@@ -1,0 +1,104 @@
+using Kestrova.Common.Data.Ads;
+using Kestrova.Common.Data.Config;
+using Kestrova.Common.Presentation;
+using Kestrova.Common.Presentation.DI;
+using Kestrova.Core.Audio;
+using Kestrova.Core.Eco;
+using Kestrova.Core.Localizations;
+using Kestrova.Platform.Ads;
+using Kestrova.Zandle.Data.Audio;
+using Kestrova.Zandle.Data.Config;
+using Kestrova.Zandle.Data.Settings;
+using Kestrova.Zandle.Presentation.DI;
+using Kestrova.Zandle.Presentation.UI.Navigation;
+
+namespace Kestrova.Zandle.Presentation;
+
+/// <summary>Puts the game together: the services of the run, and the factories that everything else comes from.</summary>
+public sealed class ZandleApplication : IZandleApplication
+{
+    private ZandlePresentationMappersFactory _presentationMappersFactory = null!;
+    private ZandleDataMappersFactory _dataMappersFactory = null!;
+    private ZandleRepositoriesFactory _repositoriesFactory = null!;
+    private ZandleFunctionsFactory _functionsFactory = null!;
+    private CommonActionsFactory _actionsFactory = null!;
+    private ZandleAnalyticsFactory _analyticsFactory = null!;
+    private ZandleInteractorsFactory _interactorsFactory = null!;
+
+    public IZandleInteractorsFactory GetInteractorsFactory() => _interactorsFactory;
+
+    public IZandlePresentationMappersFactory GetPresentationMappersFactory() => _presentationMappersFactory;
+
+    public IZandleFunctionsFactory GetFunctionsFactory() => _functionsFactory;
+
+    public IZandleRepositoriesFactory GetRepositoriesFactory() => _repositoriesFactory;
+
+    public IZandleDataMappersFactory GetDataMappersFactory() => _dataMappersFactory;
+
+    public IZandleAnalyticsFactory GetAnalyticsFactory() => _analyticsFactory;
+
+    public ICommonActionsFactory GetActionsFactory() => _actionsFactory;
+
+    ICommonInteractorsFactory ICommonApplication.GetInteractorsFactory() => _interactorsFactory;
+
+    ICommonPresentationMappersFactory ICommonApplication.GetPresentationMappersFactory() => _presentationMappersFactory;
+
+    ICommonFunctionsFactory ICommonApplication.GetFunctionsFactory() => _functionsFactory;
+
+    ICommonRepositoriesFactory ICommonApplication.GetRepositoriesFactory() => _repositoriesFactory;
+
+    public void OnCreate()
+    {
+        EcoSystem.Instance.SetEcoEnabled(false);
+        ApplicationConfig.Runtime = ZandleConfig.Instance;
+        ZandleSettingsOptions.Create();
+        ZandleRuntimeConfig.Create(new NoRemoteConfig());
+        CreateAds();
+        CreateFactories();
+    }
+
+    public void OnResume() => ZandleNavigator.Instance.OnApplicationResume();
+
+    public void OnDestroy()
+    {
+        ZandleSettingsOptions.Destroy();
+        AppodealAdsService.Destroy();
+    }
+
+    private static void CreateAds()
+    {
+        if (AdPlatform.Device is HouseAds houseAds)
+            houseAds.Texts = HouseAdTexts;
+        AppodealAdsService.Create();
+        AppodealAdsService.Instance!.SetPlacementsSettings(
+        [
+            new("interstitial_lightbulb_use") { IsActive = true, IsFullscreenIntervalEnabled = true },
+            new("interstitial_add_numbers_use") { IsActive = true, IsFullscreenIntervalEnabled = true, FullscreenInterval = 240 },
+            new("interstitial_ad_break"),
+            new("interstitial_wake_up"),
+            new("interstitial_app_start") { IsWakeUpTimeEnabled = true },
+        ]);
+    }
+
+    private static HouseAdText[] HouseAdTexts() =>
+    [
+        new(StringId.Notification_Title_Day_2.ToText(), StringId.Notification_Message_Day_2.ToText()),
+        new(StringId.Notification_Title_Day_4.ToText(), StringId.Notification_Message_Day_4.ToText()),
+        new(StringId.Notification_Title_Day_3.ToText(), StringId.Notification_Message_Day_3.ToText()),
+    ];
+
+    private void CreateFactories()
+    {
+        var configs = new ZandleConfigsProvider(ZandleConfig.Instance, ZandleRuntimeConfig.Instance!);
+        var settings = new CommonSettingsOptionsProvider(ZandleSettingsOptions.Instance!);
+        var audio = new ZandleAudioStreamProvider(AudioSystem.Instance.FindAudioStream<IZandleAudioStream>());
+
+        _presentationMappersFactory = new();
+        _dataMappersFactory = new();
+        _repositoriesFactory = new(configs, settings, audio, _dataMappersFactory);
+        _functionsFactory = new(_repositoriesFactory);
+        _actionsFactory = new(_repositoriesFactory);
+        _analyticsFactory = new(_functionsFactory);
+        _interactorsFactory = new(_repositoriesFactory, _functionsFactory, _actionsFactory);
+    }
+}

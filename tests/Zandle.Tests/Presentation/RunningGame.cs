@@ -1,0 +1,81 @@
+using Kestrova.Core.Scenes;
+using Kestrova.Engine;
+using Kestrova.Nimbal;
+using Kestrova.Platform.Ads;
+using Kestrova.Platform.Analytics;
+using Kestrova.Platform.Cloud;
+using Kestrova.Platform.Cloud.Local;
+using Kestrova.Zandle.Data.Repositories;
+using Kestrova.Zandle.Presentation;
+using Kestrova.Zandle.Presentation.UI.Scenes;
+
+namespace Kestrova.Zandle.Tests.Presentation;
+
+/// <summary>The whole game without a window: started like the real one, with a cloud and player data of its own.</summary>
+internal sealed class RunningGame : IDisposable
+{
+    private readonly string _folder;
+    private readonly bool _ownsFolder;
+
+    /// <summary>A player of that folder, or a new one.</summary>
+    /// <param name="prepare">Sets up player data and the device before the game starts.</param>
+    public RunningGame(bool tutorialCompleted = true, string? folder = null, int width = 540, int height = 960, Action<RunningGame>? prepare = null)
+    {
+        (_folder, _ownsFolder) = (folder ?? Directory.CreateTempSubdirectory("zandle-game-").FullName, folder is null);
+        NimbalApplication.Release();
+        Host = new HeadlessHost(width, height, Path.Combine(_folder, "phone"));
+        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(_folder, "account"));
+        AnalyticsPlatform.Device = Analytics;
+        EngineLog.Written += OnWritten;
+        ZandleGame.Install();
+        Prefs.TutorialCompleted = tutorialCompleted;
+        prepare?.Invoke(this);
+        Host.Open(ApplicationScene.Endpoint);
+    }
+
+    public HeadlessHost Host { get; }
+
+    public LocalAnalytics Analytics { get; } = new();
+
+    public ZandlePlayerPrefsRepository Prefs { get; } = new();
+
+    public HouseAds Ads => (HouseAds)AdPlatform.Device;
+
+    public CloudConditions Cloud => CloudPlatform.Device.Conditions;
+
+    /// <summary>What the game reported as errors.</summary>
+    public List<string> Faults { get; } = [];
+
+    public IZandleApplication Application => IZandleApplication.Impl.Instance!;
+
+    /// <summary>The scene on top, by name.</summary>
+    public string? Top => SceneManager.Instance.GetTopNode()?.Endpoint;
+
+    public T Scene<T>() where T : SceneController =>
+        (T)SceneManager.Instance.GetHierarchyTree().Select(static node => node.Controller).First(static scene => scene is T)!;
+
+    /// <summary>Steps until a scene of that name is on top and has come to rest.</summary>
+    public RunningGame UntilOpen(string endpoint)
+    {
+        Host.Until(() => SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None } top && top.Endpoint == endpoint);
+        return this;
+    }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        NimbalApplication.Release();
+        EngineLog.Written -= OnWritten;
+        if (_ownsFolder)
+            Directory.Delete(_folder, recursive: true);
+    }
+
+    private void OnWritten(LogLevel level, string line)
+    {
+        lock (Faults)
+        {
+            if (level == LogLevel.Error)
+                Faults.Add(line);
+        }
+    }
+}
