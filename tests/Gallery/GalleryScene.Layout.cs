@@ -57,6 +57,7 @@ public sealed partial class GalleryScene
         Kit.DangerButton(column, "Delete account");
         Kit.TextButton(column, "Cancel");
         Kit.PrimaryButton(column, "Watch", Icons.Play);
+        Kit.PrimaryButton(column, "Pressed").ViewTag = Held;
         Kit.PrimaryButton(column, "Not now").SetInteractable(false);
         Kit.SecondaryButton(column, "Not now").SetInteractable(false);
         Kit.PrimaryButton(column, German);
@@ -70,8 +71,9 @@ public sealed partial class GalleryScene
 
         var round = Row(column, 130, 30);
         Kit.NotificationDot(Kit.RoundButton(round, Icons.User).Object);
-        foreach (var icon in (string[])[Icons.Star, Icons.Leaderboard, Icons.Settings, Icons.Back, Icons.Close])
+        foreach (var icon in (string[])[Icons.Star, Icons.Leaderboard, Icons.Settings, Icons.Close])
             Kit.RoundButton(round, icon);
+        Kit.RoundButton(round, Icons.Home).ViewTag = Held;
         Kit.RoundButton(round, Icons.Share).SetInteractable(false);
     }
 

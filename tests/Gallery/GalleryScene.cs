@@ -8,6 +8,9 @@ public sealed partial class GalleryScene : Component
 {
     public const string Name = "Gallery";
 
+    /// <summary>The tag of buttons that are shown pressed.</summary>
+    private const string Held = "held";
+
     private TextLabel _title = null!;
     private PageIndicatorsView _dots = null!;
 
@@ -24,6 +27,8 @@ public sealed partial class GalleryScene : Component
         Pager.OnActivePageChangedListener = page => ShowPage(page.ActivePageIndex);
         ShowPage(Math.Max(Pager.ActivePageIndex, 0));
         Pager.ScrollTo(FirstPage);
+        foreach (var held in Object.GetInChildren<AbstractButton>().Where(static button => button.ViewTag as string == Held))
+            held.SelfButton!.OnPointerDown(new PointerEvent());
     }
 
     protected override void OnUpdate()
