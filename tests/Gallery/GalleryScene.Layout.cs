@@ -18,7 +18,9 @@ public sealed partial class GalleryScene
         ("Choices", Choices),
         ("Progress", Progress),
         ("Cards", Cards),
+        ("Themed", Themed),
         ("Lists", Lists),
+        ("Album", Album),
         ("Dialogs", Dialogs),
         ("Shapes", Shapes),
     ];
@@ -210,7 +212,13 @@ public sealed partial class GalleryScene
     private static void Lists(SceneObject page)
     {
         var list = Kit.List(Kit.Column(page, Screen.ReferenceWidth), Kit.RowHeight, 20);
-        list.SetAdapter(new NamesAdapter([.. Enumerable.Range(1, 10_000).Select(static place => $"Player {place}")]));
+        list.SetAdapter(new NamesAdapter(s_row, [.. Enumerable.Range(1, 10_000).Select(static place => $"Player {place}")]));
+    }
+
+    private static void Album(SceneObject page)
+    {
+        var album = Kit.Album(page);
+        album.SetAdapter(new NamesAdapter(s_albumPage, ["January", "February", "March"]));
     }
 
     private static void Dialogs(SceneObject page)
@@ -254,23 +262,31 @@ public sealed partial class GalleryScene
         return row;
     }
 
-    private sealed class NamesAdapter(IEnumerable<string> names) : RecyclerViewAdapter<NameHolder, string>(names)
+    private static readonly Template<Panel> s_row = new(static parent =>
     {
-        private static readonly Template<TextLabel> s_row = new(static parent =>
-        {
-            var card = Kit.Card(parent, 36);
-            var text = Kit.Text(card, "", align: HorizontalAlign.Left);
-            text.Transform.Fill(48, 0, 48);
-            return text;
-        });
+        var card = Kit.Card(parent, 36);
+        Kit.Text(card, "", align: HorizontalAlign.Left).Transform.Fill(48, 0, 48);
+        return card.Get<Panel>()!;
+    });
 
-        protected override NameHolder OnCreateViewHolder(Transform parent) => new(CreateView(s_row, parent));
+    private static readonly Template<Panel> s_albumPage = new(static parent =>
+    {
+        var page = Kit.Surface(parent, Color.Clear, 0, "Page");
+        var card = Kit.Card(page.Object);
+        card.Transform.Center(Kit.ContentWidth, 900);
+        Kit.Text(card, "", Kit.FontSize.Title, FontFace.Bold);
+        return page;
+    });
+
+    private sealed class NamesAdapter(Template<Panel> template, IEnumerable<string> names) : RecyclerViewAdapter<NameHolder, string>(names)
+    {
+        protected override NameHolder OnCreateViewHolder(Transform parent) => new(CreateView(template, parent));
 
         protected override void OnBindViewHolder(NameHolder view, int index, string data) => view.Label.Text = data;
     }
 
-    private sealed class NameHolder(TextLabel label) : ViewHolder(label.Object.Parent!.Get<Panel>()!)
+    private sealed class NameHolder(Panel view) : ViewHolder(view)
     {
-        public TextLabel Label { get; } = label;
+        public TextLabel Label { get; } = view.Object.GetInChildren<TextLabel>().First();
     }
 }

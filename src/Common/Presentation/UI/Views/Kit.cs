@@ -61,7 +61,9 @@ public static partial class Kit
     /// <summary>One of <see cref="Icons"/>, in any colour.</summary>
     public static Graphic Icon(SceneObject parent, string icon, float size, Color color)
     {
-        return Item(parent, "Icon", size, size).Add<Image>(image =>
+        var item = Item(parent, "Icon", size, size);
+        item.Get<LayoutElement>()!.MinSize = new(size, size);
+        return item.Add<Image>(image =>
         {
             (image.Sprite, image.PreserveAspect, image.CatchesPointer) = (Resources.Load<Sprite>(icon), true, false);
             image.Color = color;
