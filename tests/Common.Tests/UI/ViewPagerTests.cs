@@ -33,6 +33,17 @@ public class ViewPagerTests
     }
 
     [Fact]
+    public void The_wheel_turns_whole_pages()
+    {
+        using var stage = new Stage(root => Pager(root, 3));
+        var pager = stage.Root.GetInChildren<ViewPager>().Single();
+        stage.Host.Wheel(Vector2.Zero, -1).Run(0.6f);
+        Assert.Equal((1, 0.5f), (pager.ActivePageIndex, pager.HorizontalPosition));
+        stage.Host.Wheel(Vector2.Zero, 1).Run(0.6f);
+        Assert.Equal((0, 0), (pager.ActivePageIndex, pager.HorizontalPosition));
+    }
+
+    [Fact]
     public void A_column_of_pages_follows_the_finger()
     {
         ViewPager pager = null!;

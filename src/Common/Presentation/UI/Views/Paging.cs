@@ -20,6 +20,9 @@ internal static class Paging
         return MathF.Abs(share) <= threshold ? 0 : Math.Sign(share);
     }
 
+    /// <summary>Toward the player, or to the right, leads on.</summary>
+    public static int StepOfWheel(PointerEvent pointer) => Math.Sign(pointer.Scroll.X - pointer.Scroll.Y);
+
     /// <summary>How far a page has been scrolled past, in pages; negative while it lies ahead.</summary>
     public static float TransitionOffset(float scrollOffset, System.Numerics.Vector2 pageSize, bool horizontal, int position)
     {

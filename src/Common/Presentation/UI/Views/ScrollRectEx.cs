@@ -47,8 +47,11 @@ public class ScrollRectEx : ScrollArea
         if (!Vertical && Object.Parent?.GetInParents<ScrollArea>() is { Vertical: true } around)
             around.OnScroll(pointer);
         else
-            base.OnScroll(pointer);
+            OnWheel(pointer);
     }
+
+    /// <summary>The wheel was turned over this area, and no other one wants it.</summary>
+    protected virtual void OnWheel(PointerEvent pointer) => base.OnScroll(pointer);
 
     private void Forward<T>(Action<T> call) where T : class
     {

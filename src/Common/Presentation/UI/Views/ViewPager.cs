@@ -103,6 +103,8 @@ public class ViewPager : ScrollRectEx
         SmoothScrollTo(ClampPage(_dragStartPage + step));
     }
 
+    protected override void OnWheel(PointerEvent pointer) => SmoothScrollTo(ClampPage(FindCurrentPageIndex() + Paging.StepOfWheel(pointer)));
+
     protected virtual void OnInitialized()
     {
         if (_requestedPageBeforeInitialization <= 0)

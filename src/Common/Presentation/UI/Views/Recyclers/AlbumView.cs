@@ -78,6 +78,8 @@ public class AlbumView : ScrollRecyclerView
         TurnTo(_dragStartPage + step);
     }
 
+    protected override void OnWheel(PointerEvent pointer) => TurnTo(FindCurrentPageIndex() + Paging.StepOfWheel(pointer));
+
     protected override void OnInitialize()
     {
         _params = Object.Get<AlbumViewParams>() ?? throw new ArgumentNullException(null, "AlbumView: AlbumViewParams is null!");
