@@ -2,7 +2,6 @@ using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Animations;
-using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;

@@ -10,5 +10,9 @@ public static class ZandleScenes
         ApplicationScene.Register();
         InterstitialAdScene.Register();
         MessageBoxDialogScene.Register();
+        TutorialScene.Register();
+        GameResultScene.Register();
+        DailyChallengeGameResultScene.Register();
+        JourneyGameResultScene.Register();
     }
 }
