@@ -5,10 +5,15 @@ namespace Kestrova.Engine;
 /// <summary>A plain rectangle with round corners, a border and a soft shadow: cards, buttons, bars and backgrounds.</summary>
 public sealed class Panel : Graphic
 {
+    private const int LeastGroundPixels = 100_000;
+    private const int MostGroundPixels = 16_000_000;
+
     private static readonly SKPaint s_paint = new() { IsAntialias = true };
     private static readonly SKPaint s_shadowPaint = new() { IsAntialias = true };
     private static readonly SKPaint s_linePaint = new();
     private static readonly Dictionary<float, SKMaskFilter> s_blurs = [];
+
+    private GradientGround? _ground;
 
     /// <summary>Radius of the corners; anything beyond half the height makes a capsule or a circle.</summary>
     public float CornerRadius
@@ -72,6 +77,9 @@ public sealed class Panel : Graphic
             return;
         }
 
+        if (Gradient is not null && IsPlain && TryPaintGround(canvas, bounds, opacity))
+            return;
+
         var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
         if (Shadow is { } shadow)
         {
@@ -99,6 +107,28 @@ public sealed class Panel : Graphic
         s_paint.StrokeWidth = BorderWidth;
         s_paint.Color = BorderColor.ToArgb(opacity * Color.A);
         canvas.DrawRoundRect(inner, innerRadius, innerRadius, s_paint);
+    }
+
+    private bool IsPlain => CornerRadius <= 0 && BorderWidth <= 0 && Shadow is null;
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        _ground?.Dispose();
+    }
+
+    private bool TryPaintGround(SKCanvas canvas, in SKRect bounds, float opacity)
+    {
+        var matrix = canvas.TotalMatrix;
+        if (matrix.SkewX != 0 || matrix.SkewY != 0)
+            return false;
+        var pixels = SKRectI.Round(matrix.MapRect(bounds));
+        if ((long)pixels.Width * pixels.Height is < LeastGroundPixels or > MostGroundPixels)
+            return false;
+        canvas.ResetMatrix();
+        (_ground ??= new()).Draw(canvas, Gradient!, pixels, opacity * Color.A);
+        canvas.SetMatrix(matrix);
+        return true;
     }
 
     private void PaintCrisp(SKCanvas canvas, in SKRect bounds, float opacity)

@@ -40,7 +40,7 @@ public sealed partial class GameBoardCellView
             view._foregroundColor = Palette.Primary.WithAlpha(0.16f);
             view._copyAnimationDuration = 0.3f;
             view._obstructingAnimationDuration = 0.32f;
-            view._obstructingShakeVector = new(11, 0);
+            view._obstructingShakeVector = new(14, 0);
             view._enterAnimationDuration = 0.24f;
             view._exitAnimationDuration = 0.2f;
             view._isInteractable = true;
@@ -69,7 +69,7 @@ public sealed partial class GameBoardCellView
     private static ImageView Crystal(SceneObject cell)
     {
         var icon = new SceneObject("Crystal", cell);
-        (icon.Transform.AnchorMin, icon.Transform.AnchorMax) = (new(0.58f, 0.56f), new(0.97f, 0.95f));
+        (icon.Transform.AnchorMin, icon.Transform.AnchorMax) = (new(0.53f, 0.5f), new(0.99f, 0.96f));
         icon.SetActive(false);
         var image = icon.Add<Image>(static image => (image.PreserveAspect, image.CatchesPointer) = (true, false));
         return icon.Add<ImageView>(view => (view.Image, view.ManualEnvironmentHandling) = (image, true));

@@ -23,7 +23,7 @@ public sealed partial class JourneyTargetPreviewBehaviour
         placement.Transform.Bottom(180, 56, 50, 50);
         var score = NumericTextView.Build(placement, FontFace.Bold, 130, Palette.Primary);
         var row = new SceneObject("Crystals", card);
-        row.Transform.Bottom(140, 82, 50, 50);
+        row.Transform.Bottom(140, 62, 50, 50);
         row.Transform.LocalScale = new(1.25f, 1.25f, 1);
         var crystals = JourneyTargetCrystalsView.Build(row);
         return preview.Add<JourneyTargetPreviewBehaviour>(view =>

@@ -9,6 +9,9 @@ public sealed partial class GameBoardManager
     private const int DefaultColumns = 9;
     private const float CardRounding = 34;
 
+    /// <summary>A last row of which less than this can be seen is left out.</summary>
+    private const float LeastVisibleRow = 0.4f;
+
     /// <summary>A white card that fills its parent, with the cells behind its round corners.</summary>
     public static GameBoardManager Build(SceneObject parent)
     {
@@ -32,5 +35,14 @@ public sealed partial class GameBoardManager
             (view._columnsCount, view._minRowsCount, view._scrollDuration) = (DefaultColumns, 1, 0.35f);
             scroll.OnBeginDragListener = _ => view.StopSmoothScroll();
         });
+    }
+
+    /// <summary>Ends the card with a row where only a sliver of the next one would show.</summary>
+    private void TrimToRows()
+    {
+        if (Transform.Parent is not { } place || CellSize <= 0)
+            return;
+        var spare = place.Height % CellSize;
+        Transform.Fill(bottom: spare < CellSize * LeastVisibleRow && place.Height > CellSize ? spare : 0);
     }
 }

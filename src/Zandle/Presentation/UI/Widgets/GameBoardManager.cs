@@ -160,6 +160,7 @@ public sealed partial class GameBoardManager : ZandleView
 
     protected override void OnRectChanged()
     {
+        TrimToRows();
         ResizeContainer();
         if (_columnsCount > 0 && CellsCount > 0)
             ResizeCells();
