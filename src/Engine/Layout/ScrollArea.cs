@@ -87,7 +87,9 @@ public class ScrollArea : Component, IDragHandler, IPotentialDragHandler, IScrol
 
     public virtual void OnScroll(PointerEvent pointer)
     {
-        var steps = Vertical ? new Vector2(Horizontal ? pointer.Scroll.X : 0, -pointer.Scroll.Y) : new Vector2(pointer.Scroll.X + pointer.Scroll.Y, 0);
+        var steps = Vertical
+            ? new Vector2(Horizontal ? pointer.Scroll.X : 0, -pointer.Scroll.Y)
+            : new Vector2(Horizontal ? pointer.Scroll.X + pointer.Scroll.Y : 0, 0);
         _velocity = Vector2.Zero;
         _wheelLeft += steps * WheelStep;
     }
