@@ -8,6 +8,8 @@ public interface IZandlePresentationMappersFactory : ICommonPresentationMappersF
 {
     IGameBoardNumberViewModelMapper CreateGameBoardNumberViewModelMapper();
 
+    IHolidayEventIdViewModelMapper CreateHolidayEventIdViewModelMapper();
+
     IJourneyCrystalViewModelMapper CreateJourneyCrystalViewModelMapper();
 
     IJourneyGameTargetViewModelMapper CreateJourneyGameTargetViewModelMapper();

@@ -8,6 +8,8 @@ public sealed class ZandlePresentationMappersFactory : CommonPresentationMappers
 {
     public IGameBoardNumberViewModelMapper CreateGameBoardNumberViewModelMapper() => new GameBoardNumberViewModelMapper();
 
+    public IHolidayEventIdViewModelMapper CreateHolidayEventIdViewModelMapper() => new HolidayEventIdViewModelMapper();
+
     public IJourneyCrystalViewModelMapper CreateJourneyCrystalViewModelMapper() => new JourneyCrystalViewModelMapper();
 
     public IJourneyGameTargetViewModelMapper CreateJourneyGameTargetViewModelMapper() =>

@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes;
 
@@ -9,10 +10,16 @@ public static class ZandleScenes
     {
         ApplicationScene.Register();
         InterstitialAdScene.Register();
-        MessageBoxDialogScene.Register();
         TutorialScene.Register();
+        GameScene.Register();
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();
         JourneyGameResultScene.Register();
+
+        MessageBoxDialogScene.Register();
+        AdDialogScene.Register();
+        ReviveGameDialogScene.Register();
+        HintUnlockedDialogScene.Register();
+        FreeHintsDialogScene.Register();
     }
 }
