@@ -16,15 +16,17 @@ public sealed class ZandleGameRepository(
     IGamePreviewMapper gamePreviewMapper,
     ISerializableGameSaveMapper serializableGameSaveMapper,
     IGameSaveMapper gameSaveMapper,
-    INimbalApplication nimbalApplication) : IZandleGameRepository
+    INimbalApplication? nimbalApplication = null) : IZandleGameRepository
 {
     private const string ClassicGameId = "classic";
 
     /// <summary>Shared, so that the menus hear of a game saved through any instance.</summary>
     private static readonly EventsSource s_gameSaveChangedEventEmitter = new();
 
-    private readonly IGamesService _gamesService = nimbalApplication.GetGamesService();
-    private readonly IDailyChallengesService _dailyChallengesService = nimbalApplication.GetDailyChallengesService();
+    private readonly IGamesService _gamesService =
+        (nimbalApplication ?? NimbalApplication.GetInstance()).GetGamesService();
+    private readonly IDailyChallengesService _dailyChallengesService =
+        (nimbalApplication ?? NimbalApplication.GetInstance()).GetDailyChallengesService();
 
     public ISource OnGameSaveChanged() => s_gameSaveChangedEventEmitter;
 

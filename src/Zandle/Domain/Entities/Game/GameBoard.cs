@@ -159,6 +159,9 @@ public sealed class GameBoard(
         }
     }
 
+    private static bool AreDigitsPaired(GameBoardNumber first, GameBoardNumber second, int sum) =>
+        first.Number == second.Number || first.Number + second.Number == sum;
+
     private GameBoardNumber? At(int row, int column)
     {
         if (row < 0 || column < 0 || column >= _columnsCount)
@@ -170,7 +173,7 @@ public sealed class GameBoard(
 
     private FindNumbersPairResult Judge(GameBoardNumber first, GameBoardNumber second, int sum)
     {
-        if (first.Number != second.Number && first.Number + second.Number != sum)
+        if (!AreDigitsPaired(first, second, sum))
             return FindNumbersPairResult.Empty(first, second);
 
         var rows = Math.Abs(first.Position.Row - second.Position.Row);
@@ -205,9 +208,9 @@ public sealed class GameBoard(
                 if (partners[i] == int.MaxValue || (i > 0 && partners[i] == partners[i - 1]))
                     continue;
 
-                var result = Judge(number, _numbers[partners[i]], sum);
-                if (result.Success)
-                    yield return result;
+                var partner = _numbers[partners[i]];
+                if (AreDigitsPaired(number, partner, sum) && Judge(number, partner, sum) is { Success: true } pair)
+                    yield return pair;
             }
         }
     }
