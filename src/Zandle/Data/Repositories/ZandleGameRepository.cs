@@ -1,6 +1,7 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Localizations;
 using Kestrova.Core.Logs;
 using Kestrova.Nimbal;
 using Kestrova.Nimbal.Features.DailyChallenges;
@@ -66,9 +67,9 @@ public sealed class ZandleGameRepository(
             case GameMode.Bomb:
                 return "Click on the number you want to explode";
             case GameMode.Swap:
-                return "Select two numbers to swap them";
+                return StringId.GameSwapNumbersMessage.ToText();
             case GameMode.Eraser:
-                return "Select the number to cross out";
+                return StringId.GameCrossNumberMessage.ToText();
             default:
                 Log.PublicWarning($"IZandleGameRepository.GetGameHintDescription: game mode '{gameMode}' is not supported!");
                 return string.Empty;
