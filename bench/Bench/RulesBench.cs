@@ -5,7 +5,6 @@ using Kestrova.Zandle.Tests.Domain;
 namespace Kestrova.Bench;
 
 /// <summary>The pair searches of a big board beside the plain scan that defines them.</summary>
-[ShortRunJob]
 public class PairSearchBench
 {
     private const int Cells = 1200;
@@ -28,7 +27,6 @@ public class PairSearchBench
 }
 
 /// <summary>A whole move, from the two taps to the last event, and its undo. The cost should follow the cells in a straight line.</summary>
-[ShortRunJob]
 public class MoveBench
 {
     private TestGame _game = null!;
