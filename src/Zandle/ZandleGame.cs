@@ -3,6 +3,7 @@ using Kestrova.Core.Environment;
 using Kestrova.Engine;
 using Kestrova.Zandle.Data.Audio;
 using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle;
 
@@ -31,6 +32,7 @@ public static class ZandleGame
     public static void Install()
     {
         ZandleAudioRegister.Install();
+        HolidayDecorations.Register();
         ZandleScenes.Register();
     }
 

@@ -40,4 +40,6 @@ public interface IZandleFunctionsFactory : ICommonFunctionsFactory
     ILogLightbulbHintGetFunction CreateLogLightbulbHintGetFunction();
 
     IJourneyGameTargetFunction CreateJourneyGamePropertiesFunction();
+
+    IInitializeHolidayEventContentHolderFunction CreateInitializeHolidayEventContentHolderFunction();
 }

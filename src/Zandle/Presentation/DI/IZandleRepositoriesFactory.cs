@@ -37,4 +37,6 @@ public interface IZandleRepositoriesFactory : ICommonRepositoriesFactory
     IZandleWalletsRepository CreateWalletsRepository();
 
     IHolidayEventsRepository CreateHolidayEventsRepository();
+
+    IHolidayEventContentHolderGateway CreateHolidayEventContentHolderGateway();
 }

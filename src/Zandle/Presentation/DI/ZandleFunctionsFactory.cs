@@ -3,6 +3,7 @@ using Kestrova.Common.Presentation.DI;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Functions;
 using Kestrova.Zandle.Domain.Functions.Analytics;
+using Kestrova.Zandle.Presentation.Mappers;
 
 namespace Kestrova.Zandle.Presentation.DI;
 
@@ -52,6 +53,12 @@ public sealed class ZandleFunctionsFactory(IZandleRepositoriesFactory repositori
     public ILogLightbulbHintGetFunction CreateLogLightbulbHintGetFunction() => Create(static (a, b, c, d, e, f, g) => new LogLightbulbHintGetFunction(a, b, c, d, e, f, g));
 
     public IJourneyGameTargetFunction CreateJourneyGamePropertiesFunction() => new JourneyGameTargetFunction();
+
+    public IInitializeHolidayEventContentHolderFunction CreateInitializeHolidayEventContentHolderFunction() =>
+        new InitializeHolidayEventContentHolderFunction(
+            repositoriesFactory.CreateHolidayEventContentHolderGateway(),
+            repositoriesFactory.CreateHolidayEventsRepository(),
+            new HolidayEventIdViewModelMapper());
 
     private T Create<T>(Report<T> create) => create(
         repositoriesFactory.CreateAppmetricaRepository(),

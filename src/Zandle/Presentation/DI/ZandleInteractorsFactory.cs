@@ -60,6 +60,7 @@ public sealed class ZandleInteractorsFactory(
         repositoriesFactory.CreateConfigRepository(),
         repositoriesFactory.CreateAdsRepository(),
         repositoriesFactory.CreateHolidayEventsRepository(),
+        functionsFactory.CreateInitializeHolidayEventContentHolderFunction(),
         repositoriesFactory.CreateNimbalAuthRepository(),
         repositoriesFactory.CreateZandleGameRepository(),
         actionsFactory.CreateStartApplicationSessionAction(),

@@ -84,4 +84,6 @@ public sealed class ZandleRepositoriesFactory : CommonRepositoriesFactory, IZand
         _nimbal);
 
     public IHolidayEventsRepository CreateHolidayEventsRepository() => _holidayEventsRepository;
+
+    public IHolidayEventContentHolderGateway CreateHolidayEventContentHolderGateway() => new HolidayEventContentHolderGateway();
 }

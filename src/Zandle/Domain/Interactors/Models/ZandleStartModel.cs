@@ -7,6 +7,7 @@ using Kestrova.Nimbal.Features.Initialization;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Functions;
 
 namespace Kestrova.Zandle.Domain.Interactors.Models;
 
@@ -17,6 +18,7 @@ public sealed class ZandleStartModel(
     IZandleConfigRepository configRepository,
     IAdsRepository adsRepository,
     IHolidayEventsRepository holidayEventsRepository,
+    IInitializeHolidayEventContentHolderFunction initializeHolidayContentFunction,
     INimbalAuthRepository<ZandleUser> authRepository,
     IZandleGameRepository gameRepository,
     IStartApplicationSessionAction startApplicationSessionAction,
@@ -32,6 +34,7 @@ public sealed class ZandleStartModel(
         settingsRepository.Initialize();
         startApplicationSessionAction.Execute();
         Try(() => holidayEventsRepository.Initialize(configRepository.GetHolidayEventsSettings()));
+        Try(() => initializeHolidayContentFunction.Execute());
         ConfigurationAssets.Register();
         // The database is open when the call returns; only the cloud is still on its way.
         var nimbal = nimbalApplication.Initialize(ConfigurationAssets.Paths);

@@ -198,9 +198,11 @@ public sealed partial class GameScene
         SetSandboxControlsVisible(false);
     }
 
-    /// <summary>A faint colour over the ground for each season.</summary>
+    /// <summary>A faint colour over the ground for each season, and its decoration behind the header.</summary>
     private static HolidayEventsContentView HolidayTints(SceneObject background) => background.Add<HolidayEventsContentView>(view =>
     {
+        var decoration = new SceneObject("Decoration", background);
+        decoration.Transform.Place(new(0.5f, 1), Width, HeaderHeight);
         Add(HolidayEventIdViewModel.Halloween, Palette.Reward);
         Add(HolidayEventIdViewModel.ThanksgivingDay, Palette.Danger);
         Add(HolidayEventIdViewModel.Christmas, Palette.Done);
@@ -210,7 +212,11 @@ public sealed partial class GameScene
             var tint = Kit.Surface(background, Color.White, 0, $"{season}");
             tint.Gradient = new(color.WithAlpha(0.16f), color.WithAlpha(0));
             tint.Object.SetActive(false);
-            view.Decorations[season] = tint.Object;
+            view.HolidayEventsContent.Add(new(season)
+            {
+                SwitchContent = [new(tint.Object, Active: true)],
+                LoadingContent = [new(HolidayDecorations.Name, decoration)],
+            });
         }
     });
 

@@ -1,31 +1,52 @@
 using Kestrova.Engine;
+using Kestrova.Zandle.Data.HolidayEvents;
 using Kestrova.Zandle.Presentation.Models;
 
 namespace Kestrova.Zandle.Presentation.UI.Views;
 
-/// <summary>Dresses a screen up for a season, and undresses it again.</summary>
+/// <summary>Dresses a screen up for a season, and undresses it again. Its owner does the latter before the screen ends.</summary>
 public sealed class HolidayEventsContentView : Component
 {
-    private HolidayEventIdViewModel _activeEvent;
+    private HolidayEventContent? _active;
 
-    /// <summary>What is shown in which season only.</summary>
-    public Dictionary<HolidayEventIdViewModel, SceneObject> Decorations { get; } = [];
+    public List<HolidayEventContent> HolidayEventsContent { get; } = [];
 
+    public HolidayEventIdViewModel ActiveEvent => _active?.EventId ?? HolidayEventIdViewModel.None;
+
+    /// <summary>Shows the season's look; the normal one where the screen has none for it.</summary>
     public void ShowContent(HolidayEventIdViewModel eventId)
     {
-        if (eventId == _activeEvent)
+        if (eventId == ActiveEvent || !HolidayEventContentHolder.Instance.IsInitialized)
             return;
         HideActiveContent();
-        if (!Decorations.TryGetValue(eventId, out var decoration))
+        _active = HolidayEventsContent.Find(content => content.EventId == eventId);
+        if (_active is null)
             return;
-        _activeEvent = eventId;
-        decoration.SetActive(true);
+        Apply(_active, isHoliday: true);
+        foreach (var (name, parent) in _active.LoadingContent)
+            FindAsset(name)?.SetParent(parent);
     }
 
     public void HideActiveContent()
     {
-        if (_activeEvent != HolidayEventIdViewModel.None)
-            Decorations[_activeEvent].SetActive(false);
-        _activeEvent = HolidayEventIdViewModel.None;
+        if (_active is null)
+            return;
+        Apply(_active, isHoliday: false);
+        foreach (var (name, _) in _active.LoadingContent)
+            FindAsset(name)?.SetParent(HolidayEventContentHolder.Instance.Object);
+        _active = null;
+    }
+
+    private SceneObject? FindAsset(string name) =>
+        HolidayEventContentHolder.Instance.GetAssets(ActiveEvent).Find(asset => asset.Name == name);
+
+    private static void Apply(HolidayEventContent content, bool isHoliday)
+    {
+        foreach (var (item, active) in content.SwitchContent)
+            item.SetActive(active == isHoliday);
+        foreach (var (graphic, color, normal) in content.ChangeColorContent)
+            graphic.Color = isHoliday ? color : normal;
+        foreach (var (image, sprite, normal) in content.ChangeImageContent)
+            image.Sprite = isHoliday ? sprite : normal;
     }
 }

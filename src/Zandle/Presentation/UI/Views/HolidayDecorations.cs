@@ -1,0 +1,60 @@
+using System.Numerics;
+using Kestrova.Core.Animations;
+using Kestrova.Engine;
+using Kestrova.Zandle.Data.HolidayEvents;
+using Kestrova.Zandle.Presentation.Models;
+
+namespace Kestrova.Zandle.Presentation.UI.Views;
+
+/// <summary>What each season has to decorate screens with: small things that come and go beside the game.</summary>
+public static class HolidayDecorations
+{
+    /// <summary>Every season has one decoration of this name, to fill a place that a screen gives it.</summary>
+    public const string Name = "Decoration";
+
+    private const float ShownSeconds = 5;
+    private const float FadeSeconds = 0.9f;
+
+    private static readonly (Vector2 At, float Size, float Turn)[] s_places =
+    [
+        (new(0.27f, 0.3f), 74, -14),
+        (new(0.74f, 0.72f), 92, 18),
+        (new(0.68f, 0.2f), 60, 40),
+    ];
+
+    public static void Register()
+    {
+        Register(HolidayEventIdViewModel.Halloween, static parent => HalloweenSpiderEffectBehaviour.Build(parent));
+        Register(HolidayEventIdViewModel.ThanksgivingDay, static parent => BuildDrifting(parent, "HolidayEvents/ThanksgivingDay/Leaf"));
+        Register(HolidayEventIdViewModel.Christmas, static parent => BuildDrifting(parent, "HolidayEvents/Christmas/Snowflake"));
+    }
+
+    private static void Register(HolidayEventIdViewModel season, Func<SceneObject, Component> build)
+    {
+        var template = new Template<Component>(build);
+        Resources.Register($"HolidayEvents/{season}/{Name}", () => template);
+        Resources.Register($"HolidayEvents/{season}/Holiday Event Assets Library", () => new HolidayEventAssetsLibrary($"{season}", Name));
+    }
+
+    /// <summary>One picture at a time, now here, now there.</summary>
+    private static HolidayEffectsBehaviour BuildDrifting(SceneObject parent, string picture)
+    {
+        var area = new SceneObject(Name, parent);
+        List<HolidayEffect> effects = [.. s_places.Select(place => new HolidayEffect(ShownSeconds, 1, BuildPicture(area, picture, place)))];
+        return area.Add<HolidayEffectsBehaviour>(view =>
+            (view.PlayOnAwake, view.StartDelay, view.EffectsInterval, view.Effects) = (true, 1, (4, 12), effects));
+    }
+
+    private static SceneObject BuildPicture(SceneObject area, string picture, (Vector2 At, float Size, float Turn) place)
+    {
+        var item = new SceneObject("Picture", area);
+        item.SetActive(false);
+        item.Transform.Place(place.At, place.Size, place.Size);
+        item.Transform.LocalEulerAngles = new(0, 0, place.Turn);
+        item.Add<Image>(image => (image.Sprite, image.CatchesPointer) = (Resources.Load<Sprite>(picture), false));
+        var come = Motions.Fade(item, item, 0, 0.9f, Curve.Ease(FadeSeconds));
+        var go = Motions.Fade(item, item, null, 0, Curve.Ease(FadeSeconds), ShownSeconds - 2.3f * FadeSeconds);
+        item.Add<AnimationQueue>(queue => (queue.Animations, queue.PlayOnAwake) = ([come, go], true));
+        return item;
+    }
+}
