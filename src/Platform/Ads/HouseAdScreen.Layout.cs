@@ -51,7 +51,7 @@ public sealed partial class HouseAdScreen
         Label(card, text.Text, FontFace.Regular, 44, Color.Hex("#6D78A3")).Object.Transform.Center(760, 220, 0, -330);
 
         var badge = new SceneObject("Badge", column);
-        badge.Transform.Place(new(0, 1), 210, 64, 150, -90);
+        badge.Transform.Place(new(0, 1), 210, 64, 80, -116);
         badge.Add<Panel>(static panel => (panel.CornerRadius, panel.Color) = (32, Color.White.WithAlpha(0.16f)));
         Label(badge, "Zandle", FontFace.Medium, 34, Color.White);
         BuildCloseButton(column);
@@ -60,7 +60,7 @@ public sealed partial class HouseAdScreen
     private void BuildCloseButton(SceneObject column)
     {
         var button = new SceneObject("Close", column);
-        button.Transform.Place(new(1, 1), 116, 116, -98, -90);
+        button.Transform.Place(new(1, 1), 116, 116, -80, -90);
         button.Add<Panel>(static panel => (panel.CornerRadius, panel.Color) = (58, Color.White.WithAlpha(0.16f)));
         CloseButton = button.Add<Button>();
         CloseButton.Clicked += Close;

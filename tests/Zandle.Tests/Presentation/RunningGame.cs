@@ -67,7 +67,23 @@ internal sealed class RunningGame : IDisposable
         NimbalApplication.Release();
         EngineLog.Written -= OnWritten;
         if (_ownsFolder)
-            Directory.Delete(_folder, recursive: true);
+            DeleteFolder();
+    }
+
+    /// <summary>The cloud may still be writing down the last call.</summary>
+    private void DeleteFolder()
+    {
+        for (var tries = 1; Directory.Exists(_folder); tries++)
+        {
+            try
+            {
+                Directory.Delete(_folder, recursive: true);
+            }
+            catch (IOException) when (tries < 100)
+            {
+                Thread.Sleep(10);
+            }
+        }
     }
 
     private void OnWritten(LogLevel level, string line)

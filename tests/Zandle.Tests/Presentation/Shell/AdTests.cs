@@ -1,0 +1,98 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Presentation.UI.Ads;
+using Kestrova.Engine;
+using Kestrova.Platform.Analytics;
+
+namespace Kestrova.Zandle.Tests.Presentation.Shell;
+
+public class AdTests
+{
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(7, true)]
+    public void A_reward_is_earned_only_by_watching_to_the_end(float seconds, bool earned)
+    {
+        using var game = new RunningGame();
+        List<bool> results = [];
+        new RewardedVideoAd("rewarded_undo_get").Show(new RewardedAdViewer(results.Add));
+        Assert.Equal(0, Clock.TimeScale);
+
+        game.Host.Run(seconds).Tap(game.Ads.Screen!.CloseButton).Run(0.5f);
+
+        Assert.Equal([earned], results);
+        Assert.Equal(1, Clock.TimeScale);
+        Assert.Equal(["rewarded_open", "rewarded_close"], Events(game, AnalyticsService.Cloud));
+        Assert.Equal(["rewarded_close"], Events(game, AnalyticsService.AppMetrics));
+    }
+
+    [Fact]
+    public void While_an_ad_covers_the_game_the_back_key_belongs_to_the_ad()
+    {
+        using var game = new RunningGame();
+        List<bool> results = [];
+        new InterstitialVideoAd("interstitial_lightbulb_use").Show(new InterstitialAdViewer(results.Add, [new("open_it", "close_it", isCumulative: true)]));
+
+        game.Host.Run(1).Press(Key.Escape).Run(0.5f);
+        Assert.NotNull(game.Ads.Screen);
+        game.Host.Run(2).Press(Key.Escape).Run(0.5f);
+
+        Assert.Null(game.Ads.Screen);
+        Assert.False(game.Host.HasQuit);
+        Assert.Equal([true], results);
+        Assert.Equal(["inter_open", "open_it", "inter_close", "close_it"], Events(game, AnalyticsService.Cloud));
+        Assert.Equal((1, 1), (game.Prefs.GetEventsCount("Open_It"), game.Prefs.GetEventsCount("close_it")));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_ad_that_does_not_come_leaves_the_game_running(bool failsToShow)
+    {
+        using var game = new RunningGame();
+        (game.Ads.HasAds, game.Ads.FailsToShow) = (failsToShow, true);
+        List<bool> results = [];
+
+        new RewardedVideoAd("rewarded_undo_get").Show(new RewardedAdViewer(results.Add));
+
+        Assert.Equal([false], results);
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(5, false)]
+    public void Waiting_for_an_ad_ends_when_it_is_there_or_patience_is_out(float loadingTime, bool arrives)
+    {
+        using var game = new RunningGame(prepare: game => game.Ads.LoadingTime = loadingTime);
+
+        var waiting = game.Application.GetInteractorsFactory().CreateAdsModel().WaitForAd(AdType.Rewarded, "rewarded_undo_get", 2);
+        game.Host.Until(() => waiting.IsCompleted);
+
+        Assert.Equal(arrives, waiting.Result);
+        Assert.InRange(Clock.RealTime, Math.Min(loadingTime, 2), 3);
+    }
+
+    [Fact]
+    public void Placements_follow_their_rules()
+    {
+        using var game = new RunningGame();
+        var ads = game.Application.GetInteractorsFactory().CreateAdsModel();
+        bool CanShow(string placement) => ads.IsAdAvailableForUser(AdType.Interstitial, placement);
+
+        // The usual interval of a minute holds from the start; a placement's own one may be shorter or longer.
+        Assert.Equal((false, true, false), (CanShow("interstitial_game_end"), CanShow("interstitial_lightbulb_use"), CanShow("interstitial_ad_break")));
+        game.Host.Run(61);
+        Assert.Equal((true, false), (CanShow("interstitial_game_end"), CanShow("interstitial_add_numbers_use")));
+
+        ads.OpenRewardedAd("rewarded_undo_get");
+        game.Host.Run(7).Press(Key.Escape).Run(1);
+        Assert.False(CanShow("interstitial_game_end"));
+        Assert.True(ads.IsAdAvailableForUser(AdType.Rewarded, "rewarded_undo_get"));
+
+        ads.RemoveAd(AdType.Interstitial, TimeSpan.FromDays(1));
+        Assert.False(CanShow("interstitial_lightbulb_use"));
+    }
+
+    private static IEnumerable<string> Events(RunningGame game, AnalyticsService service) =>
+        game.Analytics.Events.Where(sent => sent.Service == service).Select(static sent => sent.Name);
+}

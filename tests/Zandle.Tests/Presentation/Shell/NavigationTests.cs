@@ -1,0 +1,110 @@
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Core;
+using Kestrova.Core.Scenes;
+using Kestrova.Engine;
+using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.UI.Navigation;
+using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Core;
+
+namespace Kestrova.Zandle.Tests.Presentation.Shell;
+
+public class NavigationTests
+{
+    [Theory]
+    [InlineData("interstitial_lightbulb_use", true)]
+    [InlineData("interstitial_ad_break", false)]
+    public void An_ad_between_two_screens_leads_to_the_second_once(string placement, bool hasAd)
+    {
+        using var game = OnPlainScreen();
+        var args = new Bundle();
+        SceneManager.Instance.OpenScene(OpenSceneParams.CreateParams(InterstitialAdScene.Endpoint)
+            .SetSceneArgs(new InterstitialAdScene.OpenSceneArgs(new InterstitialAdViewModel(placement), NextScreen.Endpoint, args)).Create());
+
+        game.Host.Run(2);
+        Assert.Equal(hasAd, game.Ads.Screen is not null);
+        if (hasAd)
+        {
+            Assert.Equal(InterstitialAdScene.Endpoint, game.Top);
+            game.Host.Run(2).Press(Key.Escape).Run(1);
+        }
+
+        Assert.Equal(NextScreen.Endpoint, game.Top);
+        Assert.Same(args, game.Scene<NextScreen>().Args);
+        Assert.Equal((1, 1), (NextScreen.Openings, Clock.TimeScale));
+        Assert.Empty(game.Faults);
+    }
+
+    [Theory]
+    [InlineData("positive", DialogResultVariant.Positive)]
+    [InlineData("negative", DialogResultVariant.Negative)]
+    [InlineData("cancel", DialogResultVariant.None)]
+    [InlineData("escape", DialogResultVariant.None)]
+    public void A_message_box_hands_back_the_answer_with_the_openers_number(string answer, DialogResultVariant variant)
+    {
+        using var game = OnPlainScreen();
+        var screen = game.Scene<PlainScreen>();
+        ZandleNavigator.Instance.OpenMessageBoxDialog(
+            screen, MessageBoxDialogViewModel.CreateChoice("Are you sure?", "Your current game will be lost if you start a new one.", "Start new game", "Cancel", 42));
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        var box = game.Scene<MessageBoxDialogScene>();
+
+        if (answer == "escape")
+            game.Host.Press(Key.Escape);
+        else
+            game.Host.Tap(answer switch { "positive" => box.BtnPositive, "negative" => box.BtnNegative, _ => box.BtnCancel });
+        game.Host.Until(() => screen.Answer is not null);
+
+        Assert.Equal(new MessageBoxDialogResult(variant, 42), screen.Answer);
+    }
+
+    [Fact]
+    public void A_message_box_shows_only_the_buttons_that_it_has_texts_for()
+    {
+        using var game = OnPlainScreen();
+        ZandleNavigator.Instance.OpenMessageBoxDialog(game.Scene<PlainScreen>(), MessageBoxDialogViewModel.CreatePositive("Done", "All is well.", "OK", 1));
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+
+        var box = game.Scene<MessageBoxDialogScene>();
+        Assert.Equal((true, false), (box.BtnPositive.Object.IsActiveInHierarchy, box.BtnNegative.Object.IsActiveInHierarchy));
+    }
+
+    private static RunningGame OnPlainScreen()
+    {
+        var game = new RunningGame(prepare: static _ => SceneRegistry.Register<StubGame>(static _ => { }));
+        game.UntilOpen("Game");
+        SceneRegistry.Register<PlainScreen>(static scene => Kit.Background(scene.Object));
+        SceneRegistry.Register<NextScreen>(static _ => { });
+        NextScreen.Openings = 0;
+        ZandleNavigator.Instance.OpenScene(PlainScreen.Endpoint, null);
+        game.UntilOpen(PlainScreen.Endpoint);
+        game.Faults.Clear();
+        return game;
+    }
+
+    [SceneAttributes(Endpoint)]
+    private sealed class PlainScreen : ZandleScene
+    {
+        public const string Endpoint = "Plain";
+
+        public MessageBoxDialogResult? Answer { get; private set; }
+
+        protected override void OnDialogResult(SceneController dialog) => Answer = ((MessageBoxDialogScene)dialog).Result;
+    }
+
+    [SceneAttributes(Endpoint)]
+    private sealed class NextScreen : ZandleScene
+    {
+        public const string Endpoint = "Next";
+
+        public static int Openings { get; set; }
+
+        protected override void OnEnteredScene() => Openings++;
+    }
+
+    [SceneAttributes("Game")]
+    private sealed class StubGame : ZandleScene;
+}
