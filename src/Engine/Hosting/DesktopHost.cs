@@ -132,6 +132,8 @@ public sealed unsafe class DesktopHost : GameHost
 
     private void Close()
     {
+        // A window that closes also loses the focus, which is when games are saved.
+        World.NotifyFocus(false);
         World.NotifyPause(true);
         World.Reset();
         _mainThread.RunPosted();

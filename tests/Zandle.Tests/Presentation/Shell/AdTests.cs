@@ -94,5 +94,5 @@ public class AdTests
     }
 
     private static IEnumerable<string> Events(RunningGame game, AnalyticsService service) =>
-        game.Analytics.Events.Where(sent => sent.Service == service).Select(static sent => sent.Name);
+        game.Analytics.Events.Where(sent => sent.Service == service && sent.Name != "game_start").Select(static sent => sent.Name);
 }

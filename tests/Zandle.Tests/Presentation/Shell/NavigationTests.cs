@@ -74,7 +74,7 @@ public class NavigationTests
 
     private static RunningGame OnPlainScreen()
     {
-        var game = new RunningGame(prepare: static _ => SceneRegistry.Register<StubGame>(static _ => { }));
+        var game = new RunningGame();
         game.UntilOpen("Game");
         SceneRegistry.Register<PlainScreen>(static scene => Kit.Background(scene.Object));
         SceneRegistry.Register<NextScreen>(static _ => { });
@@ -104,7 +104,4 @@ public class NavigationTests
 
         protected override void OnEnteredScene() => Openings++;
     }
-
-    [SceneAttributes("Game")]
-    private sealed class StubGame : ZandleScene;
 }
