@@ -3,6 +3,7 @@ using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Nimbal;
 using Kestrova.Zandle.Data.Mappers;
 using Kestrova.Zandle.Data.Repositories;
 using Kestrova.Zandle.Domain.Boundaries;
@@ -25,11 +26,12 @@ public sealed partial class TestPlayer :
 {
     private readonly EventsSource _purchases = new();
 
-    public TestPlayer() => Repository = new ZandleGameRepository(
+    /// <param name="nimbal">The back end that keeps the player's games; one in memory when none is given.</param>
+    public TestPlayer(INimbalApplication? nimbal = null) => Repository = new ZandleGameRepository(
         new GamePreviewMapper(),
         new SerializableGameSaveMapper(new SerializableGameBoardNumberMapper()),
         new GameSaveMapper(new GameBoardNumberMapper()),
-        BackEnd);
+        nimbal ?? BackEnd);
 
     public event EventHandler JourneyCompleted
     {

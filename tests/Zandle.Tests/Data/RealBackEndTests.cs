@@ -1,0 +1,55 @@
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Tests;
+using Kestrova.Zandle.Data.Mappers;
+using Kestrova.Zandle.Tests.Domain;
+
+namespace Kestrova.Zandle.Tests.Data;
+
+public class RealBackEndTests
+{
+    private const string Board = """
+        5 5 4 4 3 3 2 2 1
+        1 2 3 4 5 4 3 2 2
+        """;
+
+    [Fact]
+    public void A_game_goes_on_after_a_restart_and_its_end_reaches_the_players_record()
+    {
+        using var phone = new NimbalGame();
+        using (var game = TestGame.With(Board, new TestPlayer(phone.Nimbal), score: 40))
+        {
+            game.Tap(0, 0).Tap(0, 1);
+            game.Model.RequestSaveGame();
+        }
+
+        var player = new TestPlayer(phone.Restart().Nimbal);
+        using var restored = TestGame.Restore(player.Repository.GetGameSave(), player);
+        Assert.Equal((41, "..4433221 123454322"), (restored.Snapshot.Score, restored.Draw()));
+
+        restored.Model.StartGame();
+        restored.Tap(0, 2).Tap(0, 3);
+        restored.Model.RequestFinishGame(successfully: false);
+
+        Assert.Null(player.Repository.GetGameSave());
+        var profile = phone.Wait(phone.Nimbal.GetUsersService().GetMyUserProfile(DataSource.Local));
+        var classic = new ZandleUserGameStatisticsMapper().Map(profile!.Value.UserGameStatistics).Classic;
+        Assert.Equal((1, 42, 2, 4), (classic.TotalGames, classic.MaxScore, classic.TotalScore, classic.TotalRemovedNumbers));
+    }
+
+    [Fact]
+    public void A_days_challenge_is_kept_until_it_is_completed()
+    {
+        using var phone = new NimbalGame();
+        var player = new TestPlayer(phone.Nimbal);
+        var day = new DateTime(2024, 6, 7);
+        using var game = TestGame.With(Board, player, score: 398, daily: new(day, 400));
+
+        game.Tap(0, 0).Tap(0, 1);
+        game.Model.RequestSaveGame();
+        Assert.Equal(399, player.Repository.GetDailyChallengeGameSave(day)!.GameScore);
+
+        game.Tap(0, 2).Tap(0, 3);
+        Assert.Null(player.Repository.GetDailyChallengeGameSave(day));
+        Assert.Equal(100, phone.Wait(phone.Nimbal.GetDailyChallengesService().GetDailyChallengeResult(day, DataSource.Local))!.Value.Progress);
+    }
+}
