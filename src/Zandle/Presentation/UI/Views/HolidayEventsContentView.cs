@@ -7,6 +7,7 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 /// <summary>Dresses a screen up for a season, and undresses it again. Its owner does the latter before the screen ends.</summary>
 public sealed class HolidayEventsContentView : Component
 {
+    private readonly List<SceneObject> _worn = [];
     private HolidayEventContent? _active;
 
     public List<HolidayEventContent> HolidayEventsContent { get; } = [];
@@ -24,7 +25,12 @@ public sealed class HolidayEventsContentView : Component
             return;
         Apply(_active, isHoliday: true);
         foreach (var (name, parent) in _active.LoadingContent)
-            FindAsset(name)?.SetParent(parent);
+        {
+            if (HolidayEventContentHolder.Instance.GetAssets(eventId).Find(asset => asset.Name == name) is not { } decoration)
+                continue;
+            decoration.SetParent(parent);
+            _worn.Add(decoration);
+        }
     }
 
     public void HideActiveContent()
@@ -32,13 +38,11 @@ public sealed class HolidayEventsContentView : Component
         if (_active is null)
             return;
         Apply(_active, isHoliday: false);
-        foreach (var (name, _) in _active.LoadingContent)
-            FindAsset(name)?.SetParent(HolidayEventContentHolder.Instance.Object);
+        foreach (var decoration in _worn)
+            decoration.SetParent(HolidayEventContentHolder.Instance.Object);
+        _worn.Clear();
         _active = null;
     }
-
-    private SceneObject? FindAsset(string name) =>
-        HolidayEventContentHolder.Instance.GetAssets(ActiveEvent).Find(asset => asset.Name == name);
 
     private static void Apply(HolidayEventContent content, bool isHoliday)
     {
