@@ -52,7 +52,7 @@ public sealed class ZandleApplication : IZandleApplication
         EcoSystem.Instance.SetEcoEnabled(false);
         ApplicationConfig.Runtime = ZandleConfig.Instance;
         ZandleSettingsOptions.Create();
-        ZandleRuntimeConfig.Create(new NoRemoteConfig());
+        ZandleRuntimeConfig.Create(new PackagedRemoteConfig());
         CreateAds();
         CreateFactories();
     }

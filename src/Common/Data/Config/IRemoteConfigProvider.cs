@@ -6,10 +6,3 @@ public interface IRemoteConfigProvider
     /// <returns>Every value by its key; nothing when the cloud cannot be reached.</returns>
     Task<IReadOnlyDictionary<string, string>> GetRemoteConfig(TimeSpan cacheExpiration);
 }
-
-/// <summary>Stands where no cloud sets values, so that the game's own defaults hold.</summary>
-public sealed class NoRemoteConfig : IRemoteConfigProvider
-{
-    public Task<IReadOnlyDictionary<string, string>> GetRemoteConfig(TimeSpan cacheExpiration) =>
-        Task.FromResult<IReadOnlyDictionary<string, string>>(new Dictionary<string, string>());
-}

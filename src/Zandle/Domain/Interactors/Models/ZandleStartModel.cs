@@ -31,6 +31,7 @@ public sealed class ZandleStartModel(
 
     public void Start()
     {
+        _ = configRepository.Initialize(TimeSpan.Zero);
         settingsRepository.Initialize();
         startApplicationSessionAction.Execute();
         Try(() => holidayEventsRepository.Initialize(configRepository.GetHolidayEventsSettings()));

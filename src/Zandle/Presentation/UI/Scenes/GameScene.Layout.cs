@@ -19,6 +19,8 @@ public sealed partial class GameScene
     private const float Margin = 36;
     private const float HeaderHeight = 296;
     private const float HintsHeight = 262;
+    private const float HintsSpacing = 22;
+    private const float HintButtonSize = 140;
     private const float RoundButtonSize = 104;
     private const float CenterWidth = Width - 2 * (RoundButtonSize + 2 * Margin);
 
@@ -162,13 +164,13 @@ public sealed partial class GameScene
         area.Transform.Bottom(HintsHeight);
         var buttons = new SceneObject("Buttons", area);
         buttons.Transform.Fill(Margin, 0, Margin);
-        buttons.Add<RowLayout>(static row => (row.Spacing, row.StretchAcross) = (34, false));
-        _btnUndoHint = Kit.HintButton(buttons, Icons.Undo);
-        _btnLightbulbHint = Kit.HintButton(buttons, Icons.Lightbulb);
+        buttons.Add<RowLayout>(static row => (row.Spacing, row.StretchAcross) = (HintsSpacing, false));
+        _btnUndoHint = Kit.HintButton(buttons, Icons.Undo, HintButtonSize);
+        _btnLightbulbHint = Kit.HintButton(buttons, Icons.Lightbulb, HintButtonSize);
         _btnAddNumbersHint = Kit.AddNumbersButton(buttons);
-        _btnEraserHint = Kit.HintButton(buttons, Icons.Eraser);
-        _btnBombHint = Kit.HintButton(buttons, Icons.Bomb);
-        _btnSwapHint = Kit.HintButton(buttons, Icons.Swap);
+        _btnEraserHint = Kit.HintButton(buttons, Icons.Eraser, HintButtonSize);
+        _btnBombHint = Kit.HintButton(buttons, Icons.Bomb, HintButtonSize);
+        _btnSwapHint = Kit.HintButton(buttons, Icons.Swap, HintButtonSize);
         _gameButtonsShowAnimation = Motions.Enter(area, buttons, fromScale: 0.94f);
         _gameButtonsHideAnimation = Motions.Exit(area, buttons);
 
