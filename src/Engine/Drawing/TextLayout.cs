@@ -101,6 +101,7 @@ internal sealed class TextLayout
         "/b" => style with { Face = plainFace },
         "/color" => style with { Color = null },
         "/link" => style with { Link = null },
+        ['#', ..] => style with { Color = Color.Hex(mark) },
         _ when mark.StartsWith("color=", StringComparison.Ordinal) => style with { Color = Color.Hex(mark["color=".Length..]) },
         _ when mark.StartsWith("link=", StringComparison.Ordinal) => style with { Link = mark["link=".Length..].Trim('"') },
         _ => null,

@@ -11,10 +11,11 @@ public sealed partial class PointerView
     private const float TipX = 0.445f;
     private const float TipY = 0.85f;
 
-    public static Template<PointerView> Template { get; } = new(Build);
+    public static Template<PointerView> Template { get; } = new(static parent => Build(parent));
 
     /// <summary>Points at the middle of its rectangle.</summary>
-    public static PointerView Build(SceneObject parent)
+    /// <param name="color">The hand's own colour; without one it is the colour of what can be pressed.</param>
+    public static PointerView Build(SceneObject parent, Color? color = null)
     {
         var pointer = new SceneObject("Pointer", parent);
         pointer.Transform.Center(0, 0);
@@ -28,7 +29,7 @@ public sealed partial class PointerView
             (Palette.Primary.WithAlpha(0.14f), 48, 5, Palette.Primary, false));
 
         Hand("Shadow", Palette.Ink.WithAlpha(0.22f), 5, -9);
-        Hand("Hand", Palette.Primary, 0, 0);
+        Hand("Hand", color ?? Palette.Primary, 0, 0);
         return pointer.Add<PointerView>(view =>
         {
             view._content = content;
