@@ -174,7 +174,7 @@ public sealed partial class GameScene
         _gameButtonsShowAnimation = Motions.Enter(area, buttons, fromScale: 0.94f);
         _gameButtonsHideAnimation = Motions.Exit(area, buttons);
 
-        _addNumbersHintPointer = PointerView.Build(_btnAddNumbersHint.Object, Palette.Reward);
+        _addNumbersHintPointer = PointerView.Build(_btnAddNumbersHint.Object);
         _addNumbersHintPointer.Transform.AnchoredPosition = new(34, -34);
         _lightbulbHintPointer = PointerView.Build(_btnLightbulbHint.Object);
         _lightbulbHintTooltip = TooltipView.Build(_btnAddNumbersHint.Object, StringId.GameNoPairMessage);

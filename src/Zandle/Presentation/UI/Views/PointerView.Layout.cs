@@ -6,16 +6,19 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 public sealed partial class PointerView
 {
     private const float Size = 150;
+    private const float Rim = 4;
+
+    /// <summary>Leaves the digit in the middle legible.</summary>
+    private const float TipBelow = 26;
 
     /// <summary>The finger's tip in the picture, as a share of it.</summary>
     private const float TipX = 0.445f;
     private const float TipY = 0.85f;
 
-    public static Template<PointerView> Template { get; } = new(static parent => Build(parent));
+    public static Template<PointerView> Template { get; } = new(Build);
 
     /// <summary>Points at the middle of its rectangle.</summary>
-    /// <param name="color">The hand's own colour; without one it is the colour of what can be pressed.</param>
-    public static PointerView Build(SceneObject parent, Color? color = null)
+    public static PointerView Build(SceneObject parent)
     {
         var pointer = new SceneObject("Pointer", parent);
         pointer.Transform.Center(0, 0);
@@ -26,10 +29,13 @@ public sealed partial class PointerView
         ring.Transform.Center(96, 96);
         ring.Add<Panel>(static panel =>
             (panel.Color, panel.CornerRadius, panel.BorderWidth, panel.BorderColor, panel.CatchesPointer) =
-            (Palette.Primary.WithAlpha(0.14f), 48, 5, Palette.Primary, false));
+            (Palette.Reward.WithAlpha(0.18f), 48, 5, Palette.Reward, false));
 
         Hand("Shadow", Palette.Ink.WithAlpha(0.22f), 5, -9);
-        Hand("Hand", color ?? Palette.Primary, 0, 0);
+        // A rim keeps the hand apart from whatever it points at.
+        foreach (var (x, y) in new (float, float)[] { (-Rim, 0), (Rim, 0), (0, -Rim), (0, Rim) })
+            Hand("Rim", Palette.OnColor, x, y);
+        Hand("Hand", Palette.Reward, 0, 0);
         return pointer.Add<PointerView>(view =>
         {
             view._content = content;
@@ -40,7 +46,7 @@ public sealed partial class PointerView
         void Hand(string name, Color color, float x, float y)
         {
             var hand = new SceneObject(name, content);
-            hand.Transform.Center(Size, Size, x, y);
+            hand.Transform.Center(Size, Size, x, y - TipBelow);
             hand.Transform.Pivot = new(TipX, TipY);
             hand.Add<Image>(image => (image.Sprite, image.Color, image.CatchesPointer) = (Resources.Load<Sprite>("Images/Pointer"), color, false));
         }
