@@ -77,7 +77,24 @@ internal sealed class NimbalGame : IDisposable
         _host.Dispose();
         EngineLog.Written -= OnWritten;
         if (_ownsFolder)
-            Directory.Delete(_folder, recursive: true);
+            Delete(_folder);
+    }
+
+    /// <summary>The cloud may still be writing its last file.</summary>
+    public static void Delete(string folder)
+    {
+        for (var tries = 0; ; tries++)
+        {
+            try
+            {
+                Directory.Delete(folder, recursive: true);
+                return;
+            }
+            catch (IOException) when (tries < 100)
+            {
+                Thread.Sleep(10);
+            }
+        }
     }
 
     private void Start(bool offline)

@@ -44,7 +44,7 @@ namespace Kestrova.Nimbal.DI;
 /// <summary>Wires the framework: core, then data, then domain, then features. Nothing is opened yet.</summary>
 public sealed class ApplicationModule : IApplicationModule
 {
-    private const string DatabasePath = "Nimbal/Database/NimbalSqlDatabase";
+    internal const string DatabasePath = "Nimbal/Database/NimbalSqlDatabase";
 
     private readonly InitializationFeatureModule _initializationFeatureModule;
     private readonly UsersFeatureModule _usersFeatureModule;

@@ -39,7 +39,7 @@ public sealed class DiskTests
         }
         finally
         {
-            Directory.Delete(folder, recursive: true);
+            NimbalGame.Delete(folder);
         }
     }
 

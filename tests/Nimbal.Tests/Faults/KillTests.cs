@@ -21,7 +21,7 @@ public sealed class KillTests
         }
         finally
         {
-            Directory.Delete(folder, recursive: true);
+            NimbalGame.Delete(folder);
         }
     }
 

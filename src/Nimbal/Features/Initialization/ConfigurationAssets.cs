@@ -1,6 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
-using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 using Kestrova.Engine;
@@ -22,24 +19,19 @@ public static class ConfigurationAssets
 
     public static void Register()
     {
-        var json = ConfigurationAssetsJson.Default;
-        Register(Paths.UsersConfigurationAssetPath, "Nimbal/users", json.UsersConfigurationAsset);
-        Register(Paths.CatalogConfigAssetPath, "Nimbal/catalog", json.CatalogConfigurationAsset);
-        Register(Paths.DailyChallengesConfigAssetPath, "Nimbal/daily_challenges", json.DailyChallengesConfigurationAsset);
-        Register(Paths.CurrenciesConfigAssetPath, "Nimbal/currencies", json.CurrenciesConfigurationAsset);
-        Register(Paths.GamePropertiesConfigAssetPath, "Nimbal/game_properties", json.GamePropertiesConfigurationAsset);
-        Register(Paths.GameTypesConfigAssetPath, "Nimbal/games", json.GamesConfigurationAsset);
-        Register(Paths.TournamentsConfigAssetPath, "Nimbal/tournaments", json.TournamentsConfigurationAsset);
+        Register(Paths.UsersConfigurationAssetPath, "Nimbal/users", () => ConfigurationAssetsJson.Default.UsersConfigurationAsset);
+        Register(Paths.CatalogConfigAssetPath, "Nimbal/catalog", () => ConfigurationAssetsJson.Default.CatalogConfigurationAsset);
+        Register(Paths.DailyChallengesConfigAssetPath, "Nimbal/daily_challenges", () => ConfigurationAssetsJson.Default.DailyChallengesConfigurationAsset);
+        Register(Paths.CurrenciesConfigAssetPath, "Nimbal/currencies", () => ConfigurationAssetsJson.Default.CurrenciesConfigurationAsset);
+        Register(Paths.GamePropertiesConfigAssetPath, "Nimbal/game_properties", () => ConfigurationAssetsJson.Default.GamePropertiesConfigurationAsset);
+        Register(Paths.GameTypesConfigAssetPath, "Nimbal/games", () => ConfigurationAssetsJson.Default.GamesConfigurationAsset);
+        Register(Paths.TournamentsConfigAssetPath, "Nimbal/tournaments", () => ConfigurationAssetsJson.Default.TournamentsConfigurationAsset);
     }
 
-    private static void Register<TAsset>(string path, string file, JsonTypeInfo<TAsset> type)
-        where TAsset : ConfigurationAsset =>
-        Resources.Register(path, () => Resources.LoadText(file) is { } text ? Parse(text, type) : null);
-
-    private static TAsset? Parse<TAsset>(string text, JsonTypeInfo<TAsset> type) where TAsset : ConfigurationAsset =>
-        JsonSerializer.Deserialize(text, type) is { } asset
-            ? asset with { AssetHash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(text))) }
-            : null;
+    private static void Register<TContent>(string path, string file, Func<JsonTypeInfo<TContent>> type)
+        where TContent : class =>
+        Resources.Register(
+            path, () => Resources.LoadText(file) is { } text ? new ConfigurationAsset<TContent>(text, type) : null);
 }
 
 [JsonSourceGenerationOptions(

@@ -8,7 +8,7 @@ namespace Kestrova.Nimbal.Features.Initialization;
 /// <summary>Copies one configuration asset into the database, unless the database holds this very edition.</summary>
 public abstract class ConfigurationGateway<TAsset>(
     IDatabase database, ISharedPreferencesGateway sharedPreferencesGateway, string kind)
-    where TAsset : ConfigurationAsset
+    where TAsset : class
 {
     private readonly ConfigurationSyncNote _syncNote = new(sharedPreferencesGateway, kind);
 
@@ -16,14 +16,14 @@ public abstract class ConfigurationGateway<TAsset>(
 
     protected async Task Sync(string assetPath)
     {
-        var asset = await new ResourceLoader<TAsset>().Load(assetPath);
+        var asset = await new ResourceLoader<ConfigurationAsset<TAsset>>().Load(assetPath);
         if (_syncNote.Value == asset.AssetHash)
         {
             NBLog.LogPublicMessage($"{kind} configuration asset is the same, ignore.");
             return;
         }
 
-        Database.InTransaction(() => Write(asset));
+        Database.InTransaction(() => Write(asset.Read()));
         _syncNote.Value = asset.AssetHash;
     }
 

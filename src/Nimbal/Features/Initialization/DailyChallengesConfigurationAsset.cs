@@ -2,7 +2,6 @@ namespace Kestrova.Nimbal.Features.Initialization;
 
 /// <summary>What each calendar month of daily challenges rewards.</summary>
 public sealed record DailyChallengesConfigurationAsset(IReadOnlyList<DailyChallengesMonthConfiguration> Months)
-    : ConfigurationAsset
 {
     public const int MonthsTotal = 12;
 }

@@ -1,8 +1,7 @@
 namespace Kestrova.Nimbal.Features.Initialization;
 
 /// <summary>The statistics that games keep.</summary>
-public sealed record GamePropertiesConfigurationAsset(IReadOnlyList<GamePropertyConfiguration> GameProperties)
-    : ConfigurationAsset;
+public sealed record GamePropertiesConfigurationAsset(IReadOnlyList<GamePropertyConfiguration> GameProperties);
 
 public sealed record GamePropertyConfiguration(
     string PropertyId, GamePropertyTypeId PropertyType, GamePropertyUpdateMethodId UpdateMethod);

@@ -1,7 +1,7 @@
 namespace Kestrova.Nimbal.Features.Initialization;
 
 /// <summary>The tournaments with their texts, leaderboards and rewards.</summary>
-public sealed record TournamentsConfigurationAsset(IReadOnlyList<TournamentConfiguration> Tournaments) : ConfigurationAsset;
+public sealed record TournamentsConfigurationAsset(IReadOnlyList<TournamentConfiguration> Tournaments);
 
 public sealed record TournamentConfiguration(
     string TournamentId,
