@@ -1,6 +1,5 @@
 using System.Numerics;
 using SkiaSharp;
-using Svg.Skia;
 
 namespace Kestrova.Engine;
 
@@ -23,17 +22,22 @@ public sealed class Sprite : IDisposable
 
     public float PixelsPerUnit { get; init; } = 100;
 
-    public static Sprite FromSvg(byte[] content)
+    public static Sprite FromSvg(byte[] content) => FromPicture(SvgPicture.Read(content));
+
+    /// <summary>A white ring of that thickness in a square, to be tinted and filled.</summary>
+    public static Sprite Ring(float size, float thickness)
     {
-        using var svg = new SKSvg();
-        using var stream = new MemoryStream(content);
-        var picture = svg.Load(stream) ?? throw new InvalidDataException("The picture is no valid SVG.");
-        var bounds = picture.CullRect;
         using var recorder = new SKPictureRecorder();
-        var canvas = recorder.BeginRecording(SKRect.Create(bounds.Width, bounds.Height));
-        canvas.Translate(-bounds.Left, -bounds.Top);
-        canvas.DrawPicture(picture);
-        return new(recorder.EndRecording(), null, new(bounds.Width, bounds.Height));
+        using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = thickness, Color = SKColors.White };
+        recorder.BeginRecording(SKRect.Create(size, size)).DrawCircle(size / 2, size / 2, (size - thickness) / 2, paint);
+        return FromPicture(recorder.EndRecording());
+    }
+
+    /// <summary>A picture that the build has recorded from an SVG file.</summary>
+    internal static Sprite FromRecording(byte[] content)
+    {
+        using var data = SKData.CreateCopy(content);
+        return FromPicture(SKPicture.Deserialize(data) ?? throw new InvalidDataException("The recorded picture is damaged."));
     }
 
     public static Sprite FromImage(byte[] content) =>
@@ -56,6 +60,8 @@ public sealed class Sprite : IDisposable
         _picture?.Dispose();
         _image?.Dispose();
     }
+
+    private static Sprite FromPicture(SKPicture picture) => new(picture, null, new(picture.CullRect.Width, picture.CullRect.Height));
 
     internal static Sprite FromImage(SKImage image) => new(null, image, new(image.Width, image.Height));
 

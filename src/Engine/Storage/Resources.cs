@@ -23,7 +23,7 @@ public static class Resources
 
     /// <summary>
     /// The thing at a path, kept for the next caller; none when there is none or it is of another kind.
-    /// A <see cref="Sprite"/> comes from an .svg or .png file, a text from .json or .txt; the path names no extension.
+    /// A <see cref="Sprite"/> comes from an SVG file, which the build has recorded, or from a .png file, a text from .json or .txt; the path names no extension.
     /// </summary>
     public static T? Load<T>(string path) where T : class
     {
@@ -72,7 +72,7 @@ public static class Resources
     {
         if (type == typeof(Sprite))
         {
-            return FileOf(path + ".svg") is { } svg ? Sprite.FromSvg(File.ReadAllBytes(svg))
+            return FileOf(path + ".skp") is { } recorded ? Sprite.FromRecording(File.ReadAllBytes(recorded))
                 : FileOf(path + ".png") is { } png ? Sprite.FromImage(File.ReadAllBytes(png))
                 : null;
         }

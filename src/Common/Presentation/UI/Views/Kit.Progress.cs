@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Text;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
@@ -96,10 +94,6 @@ public static partial class Kit
     {
         if (s_rings.TryGetValue(thickness, out var known))
             return known;
-        var (width, radius) = (thickness * 100, 50 - thickness * 50);
-        var svg = string.Create(
-            CultureInfo.InvariantCulture,
-            $"""<svg xmlns="http://www.w3.org/2000/svg" width="100" height="100"><circle cx="50" cy="50" r="{radius}" fill="none" stroke="#fff" stroke-width="{width}"/></svg>""");
-        return s_rings[thickness] = Sprite.FromSvg(Encoding.UTF8.GetBytes(svg));
+        return s_rings[thickness] = Sprite.Ring(100, thickness * 100);
     }
 }
