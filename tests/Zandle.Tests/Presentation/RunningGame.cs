@@ -61,6 +61,13 @@ internal sealed class RunningGame : IDisposable
         return this;
     }
 
+    /// <summary>Steps until the device knows who plays, which happens beside the first screen.</summary>
+    public RunningGame UntilSignedIn()
+    {
+        Host.Until(() => Application.GetRepositoriesFactory().CreateConfigRepository().GetClientUserId().Length > 0);
+        return this;
+    }
+
     public void Dispose()
     {
         Host.Dispose();

@@ -17,7 +17,7 @@ public class StartTests
         using var game = new RunningGame(tutorialCompleted);
         game.UntilOpen(screen);
 
-        game.Host.Until(() => game.Application.GetRepositoriesFactory().CreateConfigRepository().GetClientUserId().Length > 0);
+        game.UntilSignedIn();
 
         Assert.Empty(game.Faults);
     }
@@ -32,7 +32,7 @@ public class StartTests
         List<int> before;
         using (var game = new RunningGame(folder: folder, prepare: static game => game.Cloud.IsOffline = true))
         {
-            game.UntilOpen("Game").Host.Run(3).SetFocus(false).Run(0.1f);
+            game.UntilSignedIn().UntilOpen("Game").Host.Run(3).SetFocus(false).Run(0.1f);
             before = Numbers(game);
         }
 

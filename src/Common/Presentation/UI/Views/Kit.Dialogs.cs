@@ -32,6 +32,18 @@ public static partial class Kit
         return item;
     }
 
+    /// <summary>The quiet cross in a dialog card's upper corner.</summary>
+    public static RoundButton DialogCloseButton(SceneObject card)
+    {
+        const float size = 96;
+        var item = new SceneObject("CloseButton", card);
+        item.Transform.Place(Vector2.One, size, size, -20, -20);
+        item.Add<LayoutElement>(static element => element.Ignore = true);
+        Surface(item, Color.Clear).CatchesPointer = true;
+        Icon(item, Icons.Close, 40, Palette.MutedInk);
+        return Tappable<RoundButton>(item, item);
+    }
+
     /// <summary>A dialog's heading.</summary>
     public static TextLabel DialogTitle(SceneObject card, KitText text) => DialogLine(Text(card, text, FontSize.Title, FontFace.Bold));
 

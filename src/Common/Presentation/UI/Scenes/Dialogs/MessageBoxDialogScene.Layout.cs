@@ -1,4 +1,3 @@
-using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
@@ -14,15 +13,13 @@ public sealed partial class MessageBoxDialogScene
     {
         var shade = Kit.Shade(Object);
         var card = Kit.DialogCard(Object);
-        Title = Kit.DialogTitle(card, string.Empty).Object.Get<LocalizedText>()!;
+        var title = Kit.DialogTitle(card, string.Empty);
+        title.Object.Get<LayoutElement>()!.PreferredSize = new(Kit.DialogWidth - 240, -1);
+        Title = title.Object.Get<LocalizedText>()!;
         Message = Kit.DialogText(card, string.Empty).Object.Get<LocalizedText>()!;
         BtnPositive = Kit.PrimaryButton(card, string.Empty);
         BtnNegative = Kit.TextButton(card, string.Empty);
-
-        var cancel = Kit.RoundButton(card, Icons.Close, 80);
-        BtnCancel = cancel;
-        cancel.Object.Get<LayoutElement>()!.Ignore = true;
-        cancel.Transform.Place(Vector2.One, 80, 80, -64, -64);
+        BtnCancel = Kit.DialogCloseButton(card);
         shade.OnTouchListener = _ => Presenter.OnBtnCancelClick();
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }

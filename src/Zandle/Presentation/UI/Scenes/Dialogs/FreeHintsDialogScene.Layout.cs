@@ -22,7 +22,7 @@ public sealed partial class FreeHintsDialogScene
         Kit.DialogTitle(card, StringId.FreeHintsTitle);
         _hintsAmount = Gift(card);
         _buttonWatch = Kit.PrimaryButton(card, StringId.WatchButton, Icons.Play);
-        _buttonClose = DialogParts.CloseButton(card);
+        _buttonClose = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }
 

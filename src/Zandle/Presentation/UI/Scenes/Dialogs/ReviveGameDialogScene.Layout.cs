@@ -25,7 +25,7 @@ public sealed partial class ReviveGameDialogScene
         Kit.DialogText(card, StringId.GameReviveTitle);
         _btnPositive = Kit.PrimaryButton(card, StringId.WatchButton, Icons.Play);
         _btnNegative = Kit.TextButton(card, StringId.NoButton);
-        _btnCancel = DialogParts.CloseButton(card);
+        _btnCancel = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }
 
