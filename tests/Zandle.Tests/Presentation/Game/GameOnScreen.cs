@@ -1,3 +1,6 @@
+using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Presentation.UI.Views.Oxlen;
+using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities.Game;
@@ -9,6 +12,17 @@ using Kestrova.Zandle.Presentation.UI.Widgets;
 using Kestrova.Zandle.Tests.Domain;
 
 namespace Kestrova.Zandle.Tests.Presentation.Game;
+
+/// <summary>The hint buttons, from left to right.</summary>
+internal enum Hint
+{
+    Undo,
+    Lightbulb,
+    AddNumbers,
+    Eraser,
+    Bomb,
+    Swap,
+}
 
 /// <summary>A game on its real screen, played with the pointer.</summary>
 internal sealed class GameOnScreen : IDisposable
@@ -54,6 +68,8 @@ internal sealed class GameOnScreen : IDisposable
         return this;
     }
 
+    public GameOnScreen Tap(Hint hint) => Tap(Button(hint));
+
     public GameOnScreen Tap(Component button)
     {
         Host.Tap(button);
@@ -67,14 +83,32 @@ internal sealed class GameOnScreen : IDisposable
         return this;
     }
 
+    public GameHintButton Button(Hint hint) => Scene.Object.GetInChildren<GameHintButton>().ElementAt((int)hint);
+
     public GameBoardCellView Cell(int row, int column) => Cells.First(cell => cell.Row == row && cell.Column == column);
 
     public bool IsDead(int row, int column) => Cell(row, column).State == GameBoardCellView.ViewState.Dead;
 
     public bool IsSelected(int row, int column) => Cell(row, column).State == GameBoardCellView.ViewState.Selected;
 
-    public T Find<T>(string? name = null) where T : class => Scene.Object.GetInChildren<T>()
-        .First(found => name is null || found is Component { Object: var item } && item.ToString()!.Contains(name, StringComparison.Ordinal));
+    public T Find<T>() where T : class => Scene.Object.GetInChildren<T>().First();
+
+    /// <summary>Taps the button with that text in the dialog on top, or anywhere on the screen when none is open.</summary>
+    public GameOnScreen TapText(StringId text) => Tap(SceneManager.Instance.GetTopNode()!.Controller!.Object.GetInChildren<AbstractButton>()
+        .First(button => button.Object.IsActiveInHierarchy && button.Object.GetInChildren<TextLabel>().Any(label => label.Text == text.ToText())));
+
+    /// <summary>Whether that text can be read on the game screen.</summary>
+    public bool Shows(string text) => Scene.Object.GetInChildren<TextLabel>().Any(label => label.Object.IsActiveInHierarchy && label.Text == text);
+
+    /// <summary>Waits for a screen, whatever dialogs it opens by itself.</summary>
+    public void UntilShown(string endpoint) => Host.Until(() => SceneManager.Instance.GetRootNode() is { ActiveTransaction: TransactionVariant.None } root && root.Endpoint == endpoint);
+
+    /// <summary>Watches the ad on the screen for some seconds, and closes it.</summary>
+    public GameOnScreen WatchAd(float seconds = 8)
+    {
+        Host.Until(() => Running.Ads.Screen is not null).Run(seconds).Tap(Running.Ads.Screen!.CloseButton);
+        return Settle();
+    }
 
     /// <summary>The board as it is drawn, row by row.</summary>
     public string Draw() => string.Join(' ', Cells.GroupBy(static cell => cell.Row).OrderBy(static row => row.Key).Select(static row =>

@@ -1,5 +1,6 @@
 using System.Collections;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core;
 using Kestrova.Core.Actions;
 using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities.Game;
@@ -57,7 +58,9 @@ public sealed partial class GamePresenter
         _unplayedEvents.Add(gameEvent);
         if (mustWait)
             MarkPickedNumbers();
-        _gameCoordinator.Post(controller);
+        _gameCoordinator.Post(gameEvent is PlayerToggleNumberEvent or PlayerPickedWrongNumbersEvent
+            ? IEnumeratorAction.Just(this, PlayTap(gameEvent, controller), controller.Clear)
+            : controller);
         _gameCoordinator.Post(IEnumeratorAction.Just(this, Forget(gameEvent)));
         if (gameEvent is PlayerCompletedMoveEvent)
             _gameCoordinator.Post(IEnumeratorAction.Just(this, ShowAdBreak()));
@@ -104,6 +107,15 @@ public sealed partial class GamePresenter
         _view?.SetSelectedNumbers([.. pairs.Append(latest.SelectedNumbers)
             .SelectMany(pair => pair.ConvertAll(_gameBoardNumberViewModelMapper.Map))
             .DistinctBy(static number => number.Id)]);
+    }
+
+    /// <summary>A tap that others have followed holds nobody up: they have changed the selection since, and a shake can go on beside them.</summary>
+    private IEnumerator PlayTap(GameEvent tap, IAction controller)
+    {
+        if (_unplayedEvents[^1] == tap)
+            yield return controller.Execute();
+        else if (tap is PlayerPickedWrongNumbersEvent wrong && _view is { } view)
+            KSApplication.Handler!.StartRoutine(view.PlayNumbersObstrutionAnimation(wrong.ObstructingNumbers.ConvertAll(_gameBoardNumberViewModelMapper.Map)));
     }
 
     private IEnumerator Forget(GameEvent gameEvent)

@@ -1,0 +1,112 @@
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Functions;
+
+namespace Kestrova.Zandle.Tests.Presentation.Game;
+
+public class EndOfGameTests
+{
+    private const string Lost = "6 7 . 5 . . 2 . .";
+
+    [Fact]
+    public void A_lost_game_leads_to_its_result()
+    {
+        using var game = GameOnScreen.With(Lost, addNumbers: 0);
+
+        game.UntilShown("GameResult");
+    }
+
+    [Fact]
+    public void A_watched_ad_revives_the_game()
+    {
+        using var game = GameOnScreen.With(Lost, addNumbers: 0, prepare: static game => game.Prefs.GamesUntilReviveAvailable = 0);
+        game.Running.UntilOpen("ReviveGameDialog");
+
+        game.TapText(StringId.WatchButton).WatchAd();
+
+        Assert.Equal("Game", game.Running.Top);
+        Assert.Equal("67.5..2.. 6752", game.Draw());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Without_a_revive_the_game_is_over(bool says)
+    {
+        using var game = GameOnScreen.With(Lost, addNumbers: 0, prepare: static game => game.Prefs.GamesUntilReviveAvailable = 0);
+        game.Running.UntilOpen("ReviveGameDialog");
+
+        if (says)
+            game.TapText(StringId.NoButton);
+        else
+            game.Settle(12);
+
+        game.UntilShown("GameResult");
+    }
+
+    [Fact]
+    public void A_cleared_board_leads_to_the_next_stage()
+    {
+        using var game = GameOnScreen.With("4 6", addNumbers: 2, score: 10);
+
+        game.Tap(0, 0).Tap(0, 1).Settle(8);
+
+        Assert.True(game.Shows("2"));
+        Assert.True(game.Draw().Length > 30);
+        Assert.Empty(game.Running.Faults);
+    }
+
+    [Fact]
+    public void Each_kind_of_game_has_its_own_header()
+    {
+        using var game = GameOnScreen.Play(new(null, new(new DateTime(2026, 12, 24), 5000), null));
+        Assert.True(game.Shows(StringId.GameDailyChallengeTitle.ToText()) && game.Shows("5,000"));
+
+        var target = new JourneyGameTargetFunction().Execute(1);
+        game.Open(new(null, DailyChallengeGameProperties.None, new(1, 0, false, false, target, target.Clone(), null, null)));
+
+        Assert.True(game.Shows(StringId.JourneyTitle.ToText()) && game.Shows("5"));
+        Assert.False(game.Button(Hint.Undo).Object.IsActiveInHierarchy);
+    }
+
+    [Fact]
+    public void Closed_at_any_moment_the_game_goes_on_where_it_was()
+    {
+        var folder = Directory.CreateTempSubdirectory("zandle-closed-").FullName;
+        try
+        {
+            string before;
+            using (var first = new RunningGame(folder: folder))
+            {
+                first.UntilOpen("Game").Host.Until(() => first.Application.GetRepositoriesFactory().CreateConfigRepository().GetClientUserId().Length > 0).Run(1);
+                var cells = first.Scene<Zandle.Presentation.UI.Scenes.GameScene>().Object.GetInChildren<Zandle.Presentation.UI.Views.GameBoardCellView>();
+                before = string.Concat(cells.Select(static cell => cell.Number));
+                first.Host.SetPaused(true);
+            }
+
+            using var second = new RunningGame(folder: folder);
+            second.UntilOpen("Game").Host.Run(1);
+
+            var after = second.Scene<Zandle.Presentation.UI.Scenes.GameScene>().Object.GetInChildren<Zandle.Presentation.UI.Views.GameBoardCellView>();
+            Assert.Equal(before, string.Concat(after.Select(static cell => cell.Number)));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    [Fact]
+    public void Time_played_is_kept_and_its_marks_are_reported_once()
+    {
+        using var game = GameOnScreen.With("1 2 3 4 5 6 7 8 4", prepare: static game => game.Prefs.InGameTime = 1795);
+        game.Settle(8);
+
+        game.Host.SetFocus(false);
+
+        Assert.InRange(game.Running.Prefs.InGameTime, 1802, 1812);
+        Assert.Equal(0, Clock.TimeScale);
+        Assert.Single(game.Running.Analytics.Events, static item => item.Name == "In_Game_Time_30mins" && item.Service == Platform.Analytics.AnalyticsService.Cloud);
+    }
+}
