@@ -35,6 +35,9 @@ public sealed class UsersAttributesGeneratorGateway : IUsersAttributesGeneratorG
 
     public string GetCultureCountryCode()
     {
+        // A system without a regional setting names no country, which is no fault.
+        if (CultureInfo.CurrentCulture.Name.Length == 0)
+            return string.Empty;
         try
         {
             // By name: many cultures have no number of their own on every system.

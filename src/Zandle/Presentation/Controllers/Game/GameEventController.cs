@@ -2,8 +2,8 @@ using System.Collections;
 using Kestrova.Core.Actions;
 using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Domain.Interactors.Models;
-using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Mappers;
+using Kestrova.Zandle.Presentation.Models;
 using static Kestrova.Zandle.Presentation.Presenters.IGameContract;
 
 namespace Kestrova.Zandle.Presentation.Controllers.Game;

@@ -1,7 +1,7 @@
 using System.Collections;
 using Kestrova.Core.Animations;
-using Kestrova.Core.Localizations;
 using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Presentation.UI.Widgets;
