@@ -13,11 +13,13 @@ internal sealed class NimbalGame : IDisposable
 {
     private readonly string _folder;
     private readonly bool _ownsFolder;
+    private readonly TimeProvider? _cloudTime;
     private HeadlessHost _host = null!;
 
     /// <summary>A new player, or the one whose data the folder holds.</summary>
-    public NimbalGame(string? folder = null, bool offline = false)
+    public NimbalGame(string? folder = null, bool offline = false, TimeProvider? cloudTime = null)
     {
+        _cloudTime = cloudTime;
         (_folder, _ownsFolder) = (folder ?? Directory.CreateTempSubdirectory("nimbal-").FullName, folder is null);
         EngineLog.Written += OnWritten;
         Start(offline);
@@ -101,7 +103,7 @@ internal sealed class NimbalGame : IDisposable
     {
         Log.Clear();
         _host = new HeadlessHost(dataFolder: DataFolder);
-        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(_folder, "account"));
+        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(_folder, "account"), _cloudTime);
         Cloud.IsOffline = offline;
         var module = new ApplicationModule();
         Nimbal = new NimbalApplication(module);

@@ -2,7 +2,6 @@ using Kestrova.Engine;
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Cloud.DI;
 using Kestrova.Nimbal.Core.Database.DI;
-using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Authorization.DI;
 using Kestrova.Nimbal.Data.Catalog.DI;
 using Kestrova.Nimbal.Data.Client.DI;
@@ -14,10 +13,12 @@ using Kestrova.Nimbal.Data.Games.DI;
 using Kestrova.Nimbal.Data.Google.DI;
 using Kestrova.Nimbal.Data.Inventory.DI;
 using Kestrova.Nimbal.Data.SharedPreferences.DI;
+using Kestrova.Nimbal.Data.Tournaments.DI;
 using Kestrova.Nimbal.Data.Users.DI;
 using Kestrova.Nimbal.Data.Wallets.DI;
 using Kestrova.Nimbal.Domain.DailyChallenges.DI;
 using Kestrova.Nimbal.Domain.Inventory.DI;
+using Kestrova.Nimbal.Domain.Tournaments.DI;
 using Kestrova.Nimbal.Domain.Users.DI;
 using Kestrova.Nimbal.Domain.Wallets.DI;
 using Kestrova.Nimbal.Features.Authorization;
@@ -33,6 +34,7 @@ using Kestrova.Nimbal.Features.Initialization.DI;
 using Kestrova.Nimbal.Features.Inventory;
 using Kestrova.Nimbal.Features.Inventory.DI;
 using Kestrova.Nimbal.Features.Tournaments;
+using Kestrova.Nimbal.Features.Tournaments.DI;
 using Kestrova.Nimbal.Features.Users;
 using Kestrova.Nimbal.Features.Users.DI;
 using Kestrova.Nimbal.Features.Wallets;
@@ -52,6 +54,7 @@ public sealed class ApplicationModule : IApplicationModule
     private readonly AuthorizationFeatureModule _authorizationFeatureModule;
     private readonly WalletsFeatureModule _walletsFeatureModule;
     private readonly DailyChallengesFeatureModule _dailyChallengesFeatureModule;
+    private readonly TournamentsFeatureModule _tournamentsFeatureModule;
     private readonly InventoryFeatureModule _inventoryFeatureModule;
     private readonly CatalogFeatureModule _catalogFeatureModule;
 
@@ -82,7 +85,11 @@ public sealed class ApplicationModule : IApplicationModule
         var remoteDailyChallenges = new RemoteDailyChallengesDataModule(cloud);
         var localInventory = new LocalInventoryDataModule(database);
         var remoteInventory = new RemoteInventoryDataModule(cloud);
+        var localTournaments = new LocalTournamentsDataModule(database);
+        var remoteTournaments = new RemoteTournamentsDataModule(cloud);
 
+        var tournamentsDomain = new TournamentsDomainModule(
+            database, client, users, games, localUsers, localTournaments, remoteTournaments);
         var dailyChallengesDomain = new DailyChallengesDomainModule(database, localDailyChallenges, remoteDailyChallenges);
         var inventoryDomain = new InventoryDomainModule(catalog, localInventory, remoteInventory);
         var usersDomain = new UsersDomainModule(games, localUsers, remoteUsers, localWallets, remoteWallets);
@@ -96,6 +103,8 @@ public sealed class ApplicationModule : IApplicationModule
         _walletsFeatureModule = new(client, localWallets, remoteWallets, walletsDomain, usersDomain);
         _dailyChallengesFeatureModule = new(
             database, client, localDailyChallenges, localInventory, dailyChallengesDomain, inventoryDomain);
+        _tournamentsFeatureModule = new(
+            database, client, games, localInventory, localTournaments, tournamentsDomain, walletsDomain, inventoryDomain, usersDomain);
         _inventoryFeatureModule = new(client, localInventory, inventoryDomain);
         _catalogFeatureModule = new(catalog);
     }
@@ -117,8 +126,8 @@ public sealed class ApplicationModule : IApplicationModule
     public IProvider<IDailyChallengesService> GetDailyChallengesServiceProvider() =>
         _dailyChallengesFeatureModule.GetDailyChallengesServiceProvider();
 
-    public IProvider<ITournamentsService> GetTournamentsServiceProvider() => new Provider<ITournamentsService>(
-        () => throw new NotSupportedException("Tournaments are not built yet."));
+    public IProvider<ITournamentsService> GetTournamentsServiceProvider() =>
+        _tournamentsFeatureModule.GetTournamentsServiceProvider();
 
     public IProvider<IInventoryService> GetInventoryServiceProvider() => _inventoryFeatureModule.GetInventoryServiceProvider();
 

@@ -146,10 +146,11 @@ internal sealed class CloudServer(CloudStore store, TimeProvider time)
         }
     }
 
-    private static Dictionary<string, CloudDocument> DocumentsWith(CloudState state, string collection, IReadOnlyList<PendingBatch> pending)
+    private Dictionary<string, CloudDocument> DocumentsWith(CloudState state, string collection, IReadOnlyList<PendingBatch> pending)
     {
-        var documents = state.Documents.GetValueOrDefault(collection, [])
-            .ToDictionary(each => each.Key, each => new CloudDocument(each.Key, each.Value));
+        var documents = TournamentCalendar.GetDocuments(collection, Now);
+        foreach (var (id, fields) in state.Documents.GetValueOrDefault(collection, []))
+            documents[id] = new CloudDocument(id, fields);
         var writes = pending.Where(batch => !state.AppliedBatches.Contains(batch.Id))
             .SelectMany(batch => batch.Writes)
             .Where(write => write.Collection == collection);

@@ -1,0 +1,65 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Cloud;
+using Kestrova.Nimbal.Core.Cloud.DI;
+using Kestrova.Nimbal.Core.Generic;
+using Kestrova.Nimbal.Data.Tournaments.Remote;
+
+namespace Kestrova.Nimbal.Data.Tournaments.DI;
+
+/// <summary>Hands out the tournaments' cloud repositories.</summary>
+public interface IRemoteTournamentsDataModule
+{
+    IProvider<IRemoteTournamentsSchedulesRepository> GetRemoteTournamentsSchedulesRepositoryProvider();
+
+    IProvider<IRemoteTournamentsSeasonsRepository> GetRemoteTournamentsSeasonsRepositoryProvider();
+
+    IProvider<IRemoteTournamentsPlayersProfilesRepository> GetRemoteTournamentsPlayersProfilesRepositoryProvider();
+
+    IProvider<IRemoteTournamentsPlayersResultsRepository> GetRemoteTournamentsPlayersResultsRepositoryProvider();
+
+    IProvider<IRemoteTournamentsPlayersGamesStatisticsRepository>
+        GetRemoteTournamentsPlayersGamesStatisticsRepositoryProvider();
+
+    IProvider<IRemoteTournamentsPlayersRewardsRepository> GetRemoteTournamentsPlayersRewardsRepositoryProvider();
+}
+
+/// <inheritdoc cref="IRemoteTournamentsDataModule"/>
+public sealed class RemoteTournamentsDataModule : IRemoteTournamentsDataModule
+{
+    private readonly SingleInstanceProvider<IRemoteTournamentsSchedulesRepository> _schedules;
+    private readonly SingleInstanceProvider<IRemoteTournamentsSeasonsRepository> _seasons;
+    private readonly SingleInstanceProvider<IRemoteTournamentsPlayersProfilesRepository> _profiles;
+    private readonly SingleInstanceProvider<IRemoteTournamentsPlayersResultsRepository> _results;
+    private readonly SingleInstanceProvider<IRemoteTournamentsPlayersGamesStatisticsRepository> _statistics;
+    private readonly SingleInstanceProvider<IRemoteTournamentsPlayersRewardsRepository> _rewards;
+
+    public RemoteTournamentsDataModule(ICloudCoreModule cloudCoreModule)
+    {
+        var serializer = new PropertyValueToDocumentValueSerializer();
+        _schedules = new(() => new RemoteTournamentsSchedulesRepository(Storage()));
+        _seasons = new(() => new RemoteTournamentsSeasonsRepository(Storage()));
+        _profiles = new(() => new RemoteTournamentsPlayersProfilesRepository(
+            Storage(), serializer, new UserGameStatisticsItemMapper(new DocumentValueDeserializer())));
+        _results = new(() => new RemoteTournamentsPlayersResultsRepository(Storage()));
+        _statistics = new(() => new RemoteTournamentsPlayersGamesStatisticsRepository(Storage(), serializer));
+        _rewards = new(() => new RemoteTournamentsPlayersRewardsRepository(Storage()));
+
+        ICloudStorage Storage() => cloudCoreModule.GetCloudStorageProvider().Provide();
+    }
+
+    public IProvider<IRemoteTournamentsSchedulesRepository> GetRemoteTournamentsSchedulesRepositoryProvider() => _schedules;
+
+    public IProvider<IRemoteTournamentsSeasonsRepository> GetRemoteTournamentsSeasonsRepositoryProvider() => _seasons;
+
+    public IProvider<IRemoteTournamentsPlayersProfilesRepository> GetRemoteTournamentsPlayersProfilesRepositoryProvider() =>
+        _profiles;
+
+    public IProvider<IRemoteTournamentsPlayersResultsRepository> GetRemoteTournamentsPlayersResultsRepositoryProvider() =>
+        _results;
+
+    public IProvider<IRemoteTournamentsPlayersGamesStatisticsRepository>
+        GetRemoteTournamentsPlayersGamesStatisticsRepositoryProvider() => _statistics;
+
+    public IProvider<IRemoteTournamentsPlayersRewardsRepository> GetRemoteTournamentsPlayersRewardsRepositoryProvider() =>
+        _rewards;
+}

@@ -1,0 +1,23 @@
+using Kestrova.Nimbal.Core.Cloud;
+using Kestrova.Nimbal.Core.Entities;
+
+namespace Kestrova.Nimbal.Data.Tournaments.Remote;
+
+/// <summary>The statistics by which a season's players are ranked.</summary>
+public interface IRemoteTournamentsPlayersGamesStatisticsRepository
+{
+    Task CreateOrUpdateRemoteTournamentPlayerGameStatistics(
+        string userId, string seasonId, IEnumerable<UserGameStatisticsItem> gameStatistics);
+}
+
+/// <inheritdoc cref="IRemoteTournamentsPlayersGamesStatisticsRepository"/>
+public sealed class RemoteTournamentsPlayersGamesStatisticsRepository(
+    ICloudStorage cloudStorage, IPropertyValueToDocumentValueSerializer propertyValueSerializer)
+    : IRemoteTournamentsPlayersGamesStatisticsRepository
+{
+    private readonly SeasonPlayerDrafts _drafts = new(cloudStorage, propertyValueSerializer);
+
+    public async Task CreateOrUpdateRemoteTournamentPlayerGameStatistics(
+        string userId, string seasonId, IEnumerable<UserGameStatisticsItem> gameStatistics) =>
+        await cloudStorage.WriteDocument(_drafts.Create(userId, seasonId, gameStatistics));
+}

@@ -1,0 +1,178 @@
+using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Database.DI;
+using Kestrova.Nimbal.Core.Generic;
+using Kestrova.Nimbal.Data.Client.DI;
+using Kestrova.Nimbal.Data.Games.DI;
+using Kestrova.Nimbal.Data.Tournaments.DI;
+using Kestrova.Nimbal.Data.Users.DI;
+
+namespace Kestrova.Nimbal.Domain.Tournaments.DI;
+
+/// <summary>Hands out a new use case at every request.</summary>
+public interface ITournamentsDomainModule
+{
+    IProvider<IPullTournamentScheduleUseCase> GetPullTournamentScheduleUseCaseProvider();
+
+    IProvider<IGetTournamentLeaderboardPlayersUseCase> GetGetTournamentLeaderboardPlayersUseCaseProvider();
+
+    IProvider<IPullLastTournamentSeasonUseCase> GetPullLastTournamentSeasonUseCaseProvider();
+
+    IProvider<IPullTournamentSeasonUseCase> GetPullTournamentSeasonUseCaseProvider();
+
+    IProvider<IRegisterPlayerInTournamentUseCase> GetRegisterPlayerInTournamentUseCaseProvider();
+
+    IProvider<IPullTournamentPlayerProfileUseCase> GetPullTournamentPlayerProfileUseCaseProvider();
+
+    IProvider<ICreateRemoteTournamentPlayerProfileUseCase> GetCreateRemoteTournamentPlayerProfileUseCaseProvider();
+
+    IProvider<IPullTournamentPlayerResultsUseCase> GetPullTournamentPlayerResultsUseCaseProvider();
+
+    IProvider<IApplyTournamentGameStatisticsUseCase> GetApplyTournamentGameStatisticsUseCaseProvider();
+
+    IProvider<IPushTournamentSeasonStatisticsUseCase> GetPushTournamentSeasonStatisticsUseCaseProvider();
+
+    IProvider<IPushTournamentPlayerResultsUseCase> GetPushTournamentPlayerResultsUseCaseProvider();
+
+    IProvider<ISaveTournamentPlayerResultsUseCase> GetSaveTournamentPlayerResultsUseCaseProvider();
+
+    IProvider<IAddTestPlayersToTournamentUseCase> GetAddTestPlayersToTournamentUseCaseProvider();
+
+    IProvider<ISaveTournamentPlayerRewardsUseCase> GetSaveTournamentPlayerRewardsUseCaseProvider();
+
+    IProvider<IPushTournamentPlayerRewardsUseCase> GetPushTournamentPlayerRewardsUseCaseProvider();
+
+    IProvider<IPullTournamentPlayerRewardsUseCase> GetPullTournamentPlayerRewardsUseCaseProvider();
+}
+
+/// <inheritdoc cref="ITournamentsDomainModule"/>
+public sealed class TournamentsDomainModule(
+    IDatabaseCoreModule databaseCore,
+    IClientDataModule client,
+    IUsersDataModule users,
+    ILocalGamesDataModule games,
+    ILocalUsersDataModule localUsers,
+    ILocalTournamentsDataModule local,
+    IRemoteTournamentsDataModule remote)
+    : ITournamentsDomainModule
+{
+    private IDatabase Database => databaseCore.GetDatabaseProvider().Provide();
+
+    public IProvider<IPullTournamentScheduleUseCase> GetPullTournamentScheduleUseCaseProvider() =>
+        new Provider<IPullTournamentScheduleUseCase>(() => new PullTournamentScheduleUseCase(
+            remote.GetRemoteTournamentsSchedulesRepositoryProvider().Provide(),
+            local.GetTournamentsSchedulesRepositoryProvider().Provide()));
+
+    public IProvider<IGetTournamentLeaderboardPlayersUseCase> GetGetTournamentLeaderboardPlayersUseCaseProvider() =>
+        new Provider<IGetTournamentLeaderboardPlayersUseCase>(() => new GetTournamentLeaderboardPlayersUseCase(
+            Database,
+            client.GetClientGatewayProvider().Provide(),
+            local.GetTournamentsSeasonsRepositoryProvider().Provide(),
+            local.GetTournamentsLeaderboardsRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersGamesResultsRepositoryProvider().Provide(),
+            local.GetLocalTournamentPlayersProfilesRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersProfilesRepositoryProvider().Provide(),
+            GetPullTournamentSeasonUseCaseProvider().Provide(),
+            GetPullTournamentPlayerProfileUseCaseProvider().Provide(),
+            CreateSaveRemoteProfileUseCase()));
+
+    public IProvider<IPullLastTournamentSeasonUseCase> GetPullLastTournamentSeasonUseCaseProvider() =>
+        new Provider<IPullLastTournamentSeasonUseCase>(() => new PullLastTournamentSeasonUseCase(
+            local.GetTournamentsSeasonsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsSeasonsRepositoryProvider().Provide()));
+
+    public IProvider<IPullTournamentSeasonUseCase> GetPullTournamentSeasonUseCaseProvider() =>
+        new Provider<IPullTournamentSeasonUseCase>(() => new PullTournamentSeasonUseCase(
+            local.GetTournamentsSeasonsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsSeasonsRepositoryProvider().Provide()));
+
+    public IProvider<IRegisterPlayerInTournamentUseCase> GetRegisterPlayerInTournamentUseCaseProvider() =>
+        new Provider<IRegisterPlayerInTournamentUseCase>(() => new RegisterPlayerInTournamentUseCase(
+            Database,
+            games.GetGamesRepositoryProvider().Provide(),
+            games.GetGamesPropertiesRepositoryProvider().Provide(),
+            local.GetTournamentsSeasonsRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersRepositoryProvider().Provide(),
+            local.GetLocalTournamentPlayersProfilesRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide(),
+            GetPullTournamentPlayerProfileUseCaseProvider().Provide(),
+            GetCreateRemoteTournamentPlayerProfileUseCaseProvider().Provide(),
+            GetPullTournamentPlayerResultsUseCaseProvider().Provide(),
+            GetPullTournamentSeasonUseCaseProvider().Provide()));
+
+    public IProvider<IPullTournamentPlayerProfileUseCase> GetPullTournamentPlayerProfileUseCaseProvider() =>
+        new Provider<IPullTournamentPlayerProfileUseCase>(() => new PullTournamentPlayerProfileUseCase(
+            games.GetGamesRepositoryProvider().Provide(),
+            games.GetGamesPropertiesRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersProfilesRepositoryProvider().Provide(),
+            CreateSaveRemoteProfileUseCase()));
+
+    public IProvider<ICreateRemoteTournamentPlayerProfileUseCase> GetCreateRemoteTournamentPlayerProfileUseCaseProvider() =>
+        new Provider<ICreateRemoteTournamentPlayerProfileUseCase>(() => new CreateRemoteTournamentPlayerProfileUseCase(
+            local.GetLocalTournamentsPlayersRepositoryProvider().Provide(),
+            local.GetLocalTournamentPlayersProfilesRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersProfilesRepositoryProvider().Provide()));
+
+    public IProvider<IPullTournamentPlayerResultsUseCase> GetPullTournamentPlayerResultsUseCaseProvider() =>
+        new Provider<IPullTournamentPlayerResultsUseCase>(() => new PullTournamentPlayerResultsUseCase(
+            Database,
+            local.GetTournamentsSeasonsRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersResultsRepositoryProvider().Provide()));
+
+    public IProvider<IApplyTournamentGameStatisticsUseCase> GetApplyTournamentGameStatisticsUseCaseProvider() =>
+        new Provider<IApplyTournamentGameStatisticsUseCase>(() => new ApplyTournamentGameStatisticsUseCase(
+            games.GetGamesPropertiesRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide()));
+
+    public IProvider<IPushTournamentSeasonStatisticsUseCase> GetPushTournamentSeasonStatisticsUseCaseProvider() =>
+        new Provider<IPushTournamentSeasonStatisticsUseCase>(() => new PushTournamentSeasonStatisticsUseCase(
+            local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersGamesStatisticsRepositoryProvider().Provide()));
+
+    public IProvider<IPushTournamentPlayerResultsUseCase> GetPushTournamentPlayerResultsUseCaseProvider() =>
+        new Provider<IPushTournamentPlayerResultsUseCase>(() => new PushTournamentPlayerResultsUseCase(
+            local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersResultsRepositoryProvider().Provide()));
+
+    public IProvider<ISaveTournamentPlayerResultsUseCase> GetSaveTournamentPlayerResultsUseCaseProvider() =>
+        new Provider<ISaveTournamentPlayerResultsUseCase>(() => new SaveTournamentPlayerResultsUseCase(
+            local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide()));
+
+    public IProvider<IAddTestPlayersToTournamentUseCase> GetAddTestPlayersToTournamentUseCaseProvider() =>
+        new Provider<IAddTestPlayersToTournamentUseCase>(() => new AddTestPlayersToTournamentUseCase(
+            Database,
+            users.GetUsersAttributesGeneratorGatewayProvider().Provide(),
+            games.GetGamesRepositoryProvider().Provide(),
+            localUsers.GetLocalUsersRepositoryProvider().Provide(),
+            games.GetGamesPropertiesRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide()));
+
+    public IProvider<ISaveTournamentPlayerRewardsUseCase> GetSaveTournamentPlayerRewardsUseCaseProvider() =>
+        new Provider<ISaveTournamentPlayerRewardsUseCase>(() => new SaveTournamentPlayerRewardsUseCase(
+            local.GetLocalTournamentsPlayersRewardsRepositoryProvider().Provide()));
+
+    public IProvider<IPushTournamentPlayerRewardsUseCase> GetPushTournamentPlayerRewardsUseCaseProvider() =>
+        new Provider<IPushTournamentPlayerRewardsUseCase>(() => new PushTournamentPlayerRewardsUseCase(
+            local.GetLocalTournamentsPlayersRewardsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersRewardsRepositoryProvider().Provide()));
+
+    public IProvider<IPullTournamentPlayerRewardsUseCase> GetPullTournamentPlayerRewardsUseCaseProvider() =>
+        new Provider<IPullTournamentPlayerRewardsUseCase>(() => new PullTournamentPlayerRewardsUseCase(
+            Database,
+            local.GetTournamentsSeasonsRepositoryProvider().Provide(),
+            local.GetLocalTournamentsPlayersRewardsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersRewardsRepositoryProvider().Provide()));
+
+    private SaveRemoteTournamentPlayerProfileUseCase CreateSaveRemoteProfileUseCase() => new(
+        Database,
+        localUsers.GetLocalUsersRepositoryProvider().Provide(),
+        local.GetLocalTournamentsPlayersRepositoryProvider().Provide(),
+        local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide());
+}

@@ -1,0 +1,223 @@
+using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Exceptions;
+using Kestrova.Nimbal.Core.Logging;
+using Kestrova.Nimbal.Core.Time;
+using Kestrova.Nimbal.Data.Client;
+using Kestrova.Nimbal.Data.Games;
+using Kestrova.Nimbal.Data.Inventory.Local;
+using Kestrova.Nimbal.Data.Tournaments.Local;
+using Kestrova.Nimbal.Domain.Inventory;
+using Kestrova.Nimbal.Domain.Tournaments;
+using Kestrova.Nimbal.Domain.Wallets;
+
+namespace Kestrova.Nimbal.Features.Tournaments;
+
+/// <summary>Finds the player's places in seasons that have ended, and grants what those places win.</summary>
+public interface ITournamentPlayerResultsHandler
+{
+    event EventHandler OnTournamentPlayerRewardsGranted;
+
+    bool IsProcessingPlayerTournamentsResults();
+
+    /// <summary>Starts a run that nobody waits for.</summary>
+    void HandlePlayerTournamentsResults();
+}
+
+/// <inheritdoc cref="ITournamentPlayerResultsHandler"/>
+public sealed class TournamentPlayerResultsHandler(
+    IDatabase database,
+    IClientGateway clientGateway,
+    IEditBalanceUseCase editBalance,
+    IPushInventoryUseCase pushInventory,
+    IPushUserWalletsUseCase pushWallets,
+    IPullTournamentSeasonUseCase pullSeason,
+    IGetTournamentLeaderboardPlayersUseCase getLeaderboardPlayers,
+    IPullTournamentPlayerResultsUseCase pullResults,
+    ISaveTournamentPlayerResultsUseCase saveResults,
+    IPushTournamentPlayerResultsUseCase pushResults,
+    IPullTournamentPlayerRewardsUseCase pullRewards,
+    ISaveTournamentPlayerRewardsUseCase saveRewards,
+    IPushTournamentPlayerRewardsUseCase pushRewards,
+    IGamesPropertiesRepository gamesProperties,
+    ILocalInventoryItemsRepository localInventoryItems,
+    ITournamentsSeasonsRepository seasons,
+    ITournamentsLeaderboardsRepository leaderboards,
+    ITournamentsRewardsRepository rewards,
+    ILocalTournamentsPlayersResultsRepository localResults)
+    : ITournamentPlayerResultsHandler
+{
+    private bool _isProcessing;
+
+    public event EventHandler? OnTournamentPlayerRewardsGranted;
+
+    public bool IsProcessingPlayerTournamentsResults() => _isProcessing;
+
+    public void HandlePlayerTournamentsResults() => _ = Run();
+
+    private async Task Run()
+    {
+        _isProcessing = true;
+        try
+        {
+            await Process(clientGateway.GetUserId());
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogError(exception);
+        }
+        finally
+        {
+            _isProcessing = false;
+        }
+    }
+
+    private async Task Process(string clientId)
+    {
+        await TryPull(() => pullResults.Execute(new(clientId, States: [TournamentPlayerResultState.Pending])));
+        await TryPull(() => Task.WhenAll(seasons.GetTournamentSeasonIds(clientId, TournamentPlayerResultState.Pending)
+            .Select(seasonId => pullSeason.Execute(new(seasonId)))));
+
+        var pending = localResults.GetLocalTournamentPlayerResults(
+            clientId, TournamentPlayerResultState.Pending, TournamentSeasonState.Completed);
+        if (pending.Count == 0)
+        {
+            NBLog.LogPublicMessage("TournamentPlayerResultsHandler: no results to handle.");
+            return;
+        }
+
+        var places = new SeasonPlaces(
+            leaderboards.GetTournamentLeaderboards(clientId, TournamentPlayerResultState.Pending, TournamentSeasonState.Completed),
+            rewards.GetTournamentRewards(clientId, TournamentPlayerResultState.Pending, TournamentSeasonState.Completed));
+        List<TournamentPlayerResult> processed = [];
+        List<TournamentPlayerReward> earned = [];
+        foreach (var (result, _, _) in pending)
+        {
+            if (await TryCollectTournamentRewards(clientId, result, places) is not { } collected)
+                continue;
+            earned.AddRange(collected);
+            processed.Add(result with
+            {
+                State = TournamentPlayerResultState.Processed,
+                UpdatedAt = UnixTime.GetUnixTimestamp(),
+            });
+        }
+
+        if (processed.Count == 0)
+        {
+            NBLog.LogPublicWarning("TournamentPlayerResultsHandler: finish with zero results!");
+            return;
+        }
+
+        Grant(clientId, processed, earned);
+        _ = pushInventory.Execute(new(clientId));
+        _ = pushWallets.Execute(new(clientId));
+        _ = RefreshResultsAndRewardsData(clientId);
+        OnTournamentPlayerRewardsGranted?.Invoke(this, EventArgs.Empty);
+    }
+
+    private static async Task TryPull(Func<Task> pull)
+    {
+        try
+        {
+            await pull();
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogPublicWarning(exception);
+        }
+    }
+
+    /// <summary>What the places of one season won; none when they could not be found out, and the result waits on.</summary>
+    private async Task<List<TournamentPlayerReward>?> TryCollectTournamentRewards(
+        string clientId, TournamentPlayerResult result, SeasonPlaces places)
+    {
+        try
+        {
+            List<TournamentPlayerReward> earned = [];
+            foreach (var leaderboard in places.Leaderboards.Where(leaderboard => leaderboard.TournamentId == result.TournamentId))
+                earned.AddRange(await GetEarnedLeaderboardRewards(clientId, result.TournamentSeasonId, leaderboard, places));
+            return earned;
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogError(exception);
+            NBLog.LogPublicWarning(
+                $"TournamentPlayerResultsHandler: can not process results for {result.TournamentId}-{result.TournamentSeasonId}!");
+            return null;
+        }
+    }
+
+    private async Task<IEnumerable<TournamentPlayerReward>> GetEarnedLeaderboardRewards(
+        string clientId, string seasonId, TournamentLeaderboard leaderboard, SeasonPlaces places)
+    {
+        var property = gamesProperties.GetGameProperty(leaderboard.GamePropertyId)
+            ?? throw new GamePropertyNotDefinedException(leaderboard.GamePropertyId);
+        var players = await getLeaderboardPlayers.Execute(new(
+            new(clientId, leaderboard.TournamentId, seasonId, leaderboard.GameId, leaderboard.GamePropertyId),
+            property,
+            DataSource.Remote));
+        var position = players.FirstOrDefault(player => player.TournamentPlayer.Player.UserId == clientId).Position;
+        return places.GetRewards(leaderboard, position).Select(reward => new TournamentPlayerReward(
+            clientId,
+            reward.TournamentId,
+            seasonId,
+            reward.GameId,
+            reward.GamePropertyId,
+            position,
+            reward.Reward,
+            UnixTime.GetUnixTimestamp()));
+    }
+
+    /// <summary>The result, the reward and what it is worth are written together: nothing is granted twice or never.</summary>
+    private void Grant(
+        string clientId, IReadOnlyList<TournamentPlayerResult> processed, IReadOnlyList<TournamentPlayerReward> earned) =>
+        database.InTransaction(() =>
+        {
+            saveResults.Execute(new(processed, EncryptWithToken: true));
+            saveRewards.Execute(new(earned, EncryptWithToken: true));
+            var totals = earned.Select(reward => reward.Reward).ToList();
+            foreach (var group in totals.Where(reward => reward.Currency is not null).GroupBy(reward => reward.Currency!.Value.Id))
+                editBalance.Execute(new(clientId, group.Key, group.Sum(reward => (long)reward.Amount)));
+            localInventoryItems.AddOrUpdateLocalInventoryItems([.. totals
+                .Where(reward => reward.CatalogItem is not null)
+                .GroupBy(reward => reward.CatalogItem!.Value.Id)
+                .Select(group => CreateInventoryItem(clientId, group.Key, group.Sum(reward => reward.Amount)))]);
+        });
+
+    private LocalInventoryItemRawData CreateInventoryItem(string userId, string catalogItemId, int amount)
+    {
+        var stored = localInventoryItems.GetLocalInventoryItem(userId, catalogItemId);
+        if (stored is { } item && LocalInventoryItemAuthenticator.IsAuthentic(item))
+            amount += item.InventoryItem.Amount;
+        var now = UnixTime.GetUnixTimestamp();
+        var token = LocalInventoryItemAuthenticator.CreateToken(catalogItemId, amount);
+        return new(userId, catalogItemId, amount, token, stored?.InventoryItem.CreatedAt ?? now, now, IsDirty: true);
+    }
+
+    private async Task RefreshResultsAndRewardsData(string clientId)
+    {
+        try
+        {
+            await Task.WhenAll(
+                pushRewards.Execute(new(clientId)), pushResults.Execute(new(clientId, InvalidateCreatedAt: false)));
+            await Task.WhenAll(
+                pullResults.Execute(new(clientId, EncryptWithToken: true)),
+                pullRewards.Execute(new(clientId, EncryptWithToken: true)));
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogError(exception);
+        }
+    }
+
+    /// <summary>What the configuration gives for the places of the leaderboards at hand.</summary>
+    private sealed record SeasonPlaces(
+        IReadOnlyList<TournamentLeaderboard> Leaderboards, IReadOnlyList<TournamentReward> Rewards)
+    {
+        public IEnumerable<TournamentReward> GetRewards(TournamentLeaderboard leaderboard, int position) =>
+            Rewards.Where(reward => reward.PlaceRange.IncludePosition(position)
+                && (reward.TournamentId, reward.GameId, reward.GamePropertyId)
+                == (leaderboard.TournamentId, leaderboard.GameId, leaderboard.GamePropertyId));
+    }
+}
