@@ -1,3 +1,4 @@
+using System.Globalization;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Exceptions;
@@ -86,6 +87,19 @@ public sealed class TournamentsTests
         _game.Cloud.IsOffline = false;
 
         Assert.Equal(new PropertyValue(30), Assert.Single(_game.Settle().Restart().Wait(GetLeaderboard(DataSource.Remote))).Score.PropertyValue);
+    }
+
+    [Theory]
+    [InlineData("2026-03-01", "monthly_classic_20260301", TournamentSeasonState.Running)]
+    [InlineData("2026-03-28", "monthly_classic_20260301", TournamentSeasonState.Running)]
+    [InlineData("2026-03-29", "monthly_classic_20260401", TournamentSeasonState.Announced)]
+    [InlineData("2026-04-01", "monthly_classic_20260401", TournamentSeasonState.Running)]
+    public void Seasons_follow_the_calendar(string day, string season, TournamentSeasonState state)
+    {
+        _clock.Now = DateTimeOffset.Parse(day + "T00:00:00Z", CultureInfo.InvariantCulture);
+        using var _ = _game = new NimbalGame(cloudTime: _clock);
+        var last = _game.Wait(Tournaments.GetTournament(Id, DataSource.Remote)).LastSeason!.Value;
+        Assert.Equal((season, state), (last.Id, last.State));
     }
 
     [Fact]

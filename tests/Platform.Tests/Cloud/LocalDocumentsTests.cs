@@ -62,13 +62,13 @@ public sealed class LocalDocumentsTests : IDisposable
     public async Task A_query_filters_sorts_and_limits()
     {
         var phone = await _cloud.SignedIn();
-        await phone.WriteAsServer([.. Enumerable.Range(0, 10).Select(i => new CloudWrite("nimbal_tournaments_seasons", $"s{i}", new Dictionary<string, object?>
+        await phone.WriteAsServer([.. Enumerable.Range(0, 10).Select(i => new CloudWrite("nimbal_tournaments_seasons_players", $"s{i}", new Dictionary<string, object?>
         {
             ["stats"] = i == 7 ? null : new Dictionary<string, object?> { ["score"] = i % 2 == 0 ? i : (double)i },
             ["state"] = i < 5 ? "running" : "completed",
         }))]);
         async Task<string> Ids(Func<CloudQuery, CloudQuery> build) =>
-            string.Join(' ', (await phone.Documents.Query(build(new CloudQuery("nimbal_tournaments_seasons")))).Select(each => each.Id));
+            string.Join(' ', (await phone.Documents.Query(build(new CloudQuery("nimbal_tournaments_seasons_players")))).Select(each => each.Id));
 
         Assert.Equal("s9 s8 s6", await Ids(query => query.OrderBy("stats.score", descending: true) with { Limit = 3 }));
         Assert.Equal("s3 s4 s5", await Ids(query => query.Where("stats.score", CloudOperator.GreaterOrEqual, 3).Where("stats.score", CloudOperator.Less, 6)));
