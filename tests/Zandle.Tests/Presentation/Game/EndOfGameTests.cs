@@ -71,7 +71,7 @@ public class EndOfGameTests
     }
 
     [Fact]
-    public void Closed_at_any_moment_the_game_goes_on_where_it_was()
+    public void A_window_closed_without_losing_the_focus_first_saves_the_game_too()
     {
         var folder = Directory.CreateTempSubdirectory("zandle-closed-").FullName;
         try
@@ -79,7 +79,7 @@ public class EndOfGameTests
             string before;
             using (var first = new RunningGame(folder: folder))
             {
-                first.UntilOpen("Game").Host.Until(() => first.Application.GetRepositoriesFactory().CreateConfigRepository().GetClientUserId().Length > 0).Run(1);
+                first.UntilSignedIn().UntilOpen("Game").Host.Run(1);
                 var cells = first.Scene<Zandle.Presentation.UI.Scenes.GameScene>().Object.GetInChildren<Zandle.Presentation.UI.Views.GameBoardCellView>();
                 before = string.Concat(cells.Select(static cell => cell.Number));
                 first.Host.SetPaused(true);

@@ -19,6 +19,7 @@ public sealed partial class GameScene
     private const float Margin = 36;
     private const float HeaderHeight = 296;
     private const float HintsHeight = 262;
+    private const float ProgressGap = 32;
     private const float HintsSpacing = 22;
     private const float HintButtonSize = 140;
     private const float RoundButtonSize = 104;
@@ -133,7 +134,7 @@ public sealed partial class GameScene
         _headerJourneyTargetCrystals = JourneyTargetCrystalsView.Build(crystals);
         _headerJourneyTargetCrystals.Object.SetActive(false);
 
-        BuildProgress(Row(header, "Progress", 48, 206));
+        BuildProgress(Row(header, "Progress", 48, 206, spacing: 0));
     }
 
     /// <summary>How far the game is, and what there is to beat.</summary>
@@ -143,16 +144,16 @@ public sealed partial class GameScene
         Caption(stage, FontFace.Medium, Palette.MutedInk, StringId.GameStageTitle);
         _stage = Number(stage, Palette.Ink);
 
-        _bestScorePlacement = Group(row, "BestScore");
-        _bestScoreContent = Group(_bestScorePlacement, "Best");
+        _bestScorePlacement = Group(row, "BestScore", spacing: 0);
+        _bestScoreContent = Group(_bestScorePlacement, "Best", ProgressGap);
         Star(_bestScoreContent);
         _bestScore = Number(_bestScoreContent, Palette.Ink);
-        _indicatorBestScore = Group(_bestScorePlacement, "NewBest");
+        _indicatorBestScore = Group(_bestScorePlacement, "NewBest", ProgressGap);
         Star(_indicatorBestScore);
         Caption(_indicatorBestScore, FontFace.Medium, Palette.Reward, StringId.GameNewBestScoreTitle);
         _indicatorBestScore.SetActive(false);
 
-        _targetScorePlacement = Group(row, "Target");
+        _targetScorePlacement = Group(row, "Target", ProgressGap);
         Caption(_targetScorePlacement, FontFace.Medium, Palette.MutedInk, StringId.GameTargetTitle);
         _headerTargetScore = _targetScore = Number(_targetScorePlacement, Palette.Primary);
         _targetScorePlacement.SetActive(false);
@@ -224,18 +225,19 @@ public sealed partial class GameScene
     });
 
     /// <summary>A centred line of the header, between the two buttons.</summary>
-    private static SceneObject Row(SceneObject header, string name, float height, float top)
+    private static SceneObject Row(SceneObject header, string name, float height, float top, float spacing = ProgressGap)
     {
         var row = new SceneObject(name, header);
         row.Transform.Place(new(0.5f, 1), CenterWidth, height, 0, -top);
-        row.Add<RowLayout>(static layout => layout.Spacing = 32);
+        row.Add<RowLayout>(layout => layout.Spacing = spacing);
         return row;
     }
 
-    private static SceneObject Group(SceneObject row, string name)
+    /// <param name="gap">Room before it, which goes with it when it is hidden.</param>
+    private static SceneObject Group(SceneObject row, string name, float gap = 0, float spacing = 12)
     {
         var group = new SceneObject(name, row);
-        group.Add<RowLayout>(static layout => layout.Spacing = 12);
+        group.Add<RowLayout>(layout => (layout.Padding, layout.Spacing) = (new(gap, 0, 0, 0), spacing));
         return group;
     }
 
