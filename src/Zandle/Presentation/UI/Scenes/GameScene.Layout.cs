@@ -22,6 +22,10 @@ public sealed partial class GameScene
     private const float ProgressGap = 32;
     private const float HintsSpacing = 22;
     private const float HintButtonSize = 140;
+
+    /// <summary>A record and a new stage may be announced at once, one above the other.</summary>
+    private const float BannerOffset = 100;
+
     private const float RoundButtonSize = 104;
     private const float CenterWidth = Width - 2 * (RoundButtonSize + 2 * Margin);
 
@@ -101,8 +105,10 @@ public sealed partial class GameScene
         _scoreProjectileManager = ScoreProjectileManager.Build(screen);
         _scoreProjectileViewRef = ScoreProjectileView.CreateTemplate(_score.Transform);
         _addNumbersBonusScoreBehaviour = AddNumbersBonusScoreBehaviour.Build(screen, _btnAddNumbersHint, _score, _scoreProjectileManager);
-        _stageUpManager = StageUpManager.Build(board);
         _bestScoreManager = BestScoreManager.Build(board);
+        _bestScoreManager.Transform.AnchoredPosition = new(0, BannerOffset);
+        _stageUpManager = StageUpManager.Build(board);
+        _stageUpManager.Transform.AnchoredPosition = new(0, -BannerOffset);
         _journeyTargetPreviewBehaviour = JourneyTargetPreviewBehaviour.Build(screen);
         _adBreakView = AdBreakView.Build(Object);
         _bannerAd = Object.Add<BannerAdWidget>();
