@@ -9,6 +9,8 @@ return args.FirstOrDefault() switch
     "start" => StartBench.Compare(),
     "engine" => StartBench.ShowEngineWindow(),
     "bare" => StartBench.ShowBareWindow(),
+    "framework" => FrameworkStartBench.Measure(),
+    "framework-run" => FrameworkStartBench.Start(args[1]),
     _ => Measure(args),
 };
 

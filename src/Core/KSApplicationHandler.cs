@@ -17,7 +17,9 @@ public class KSApplicationHandler : Component
     protected override void OnPauseChanged(bool paused)
     {
         if (!paused)
+        {
             App?.OnResume();
+        }
     }
 
     protected override void OnDestroyed() => App?.OnDestroy();

@@ -43,7 +43,9 @@ public sealed class ActionThread(Component owner)
     {
         ActionsQueue.Clear();
         if (GetHandler() is null)
+        {
             return;
+        }
 
         ActiveCoroutine?.Stop();
         var action = ActiveAction;
@@ -55,7 +57,9 @@ public sealed class ActionThread(Component owner)
     private void HandleActionsQueue()
     {
         if (_isStarting)
+        {
             return;
+        }
 
         _isStarting = true;
         try
@@ -102,7 +106,9 @@ public sealed class ActionThread(Component owner)
     private IEnumerator Perform(IAction? action, int run)
     {
         if (action is not null)
+        {
             yield return GuardedRoutine.Run(Execute(action));
+        }
 
         if (run == _run)
         {

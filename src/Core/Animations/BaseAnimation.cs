@@ -39,7 +39,9 @@ public abstract class BaseAnimation : TimedAnimation
     protected sealed override bool BeginRun()
     {
         if (!IsAnimationSettingsValid())
+        {
             return false;
+        }
 
         OnAnimationInit();
         return true;
@@ -48,7 +50,9 @@ public abstract class BaseAnimation : TimedAnimation
     protected sealed override bool BeginCycle()
     {
         if (!IsAnimationSettingsValid())
+        {
             return false;
+        }
 
         OnAnimationUpdate(0);
         return true;

@@ -22,9 +22,13 @@ public sealed class TransitionOperation(Action<TransitionOperation>? runnable) :
         add
         {
             if (IsCompleted)
+            {
                 value?.Invoke(this);
+            }
             else
+            {
                 _onCompleted += value;
+            }
         }
         remove => _onCompleted -= value;
     }
@@ -34,7 +38,9 @@ public sealed class TransitionOperation(Action<TransitionOperation>? runnable) :
         get
         {
             if (!IsCompleted)
+            {
                 Run();
+            }
 
             return !IsCompleted;
         }
@@ -50,7 +56,9 @@ public sealed class TransitionOperation(Action<TransitionOperation>? runnable) :
     public void WaitForTrigger()
     {
         if (!IsRunning && !IsCompleted)
+        {
             _waitingForTrigger = true;
+        }
     }
 
     public void ActiveTrigger()

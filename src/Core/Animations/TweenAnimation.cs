@@ -52,9 +52,13 @@ public sealed class TweenAnimation : BaseAnimation<Transform>
         set
         {
             if (AnimationParams.MustUseGlobalPosition)
+            {
                 Target!.WorldPosition = value;
+            }
             else
+            {
                 Target!.LocalPosition = value;
+            }
         }
     }
 }

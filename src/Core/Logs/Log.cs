@@ -12,7 +12,9 @@ public static class Log
     public static void Info(string message)
     {
         if (IsLoggerActive)
+        {
             EngineLog.Info(message);
+        }
     }
 
     public static void Message(string message) => Info(message);
@@ -20,13 +22,17 @@ public static class Log
     public static void Warning(string message)
     {
         if (IsLoggerActive)
+        {
             EngineLog.Warning(message);
+        }
     }
 
     public static void Warning(Exception exception)
     {
         if (IsLoggerActive)
+        {
             EngineLog.Warning(exception);
+        }
     }
 
     public static void PublicWarning(string message) => EngineLog.Warning(message);
@@ -36,7 +42,9 @@ public static class Log
     public static void Error(string message)
     {
         if (IsLoggerActive)
+        {
             EngineLog.Error(message);
+        }
     }
 
     /// <summary>Written in every build.</summary>

@@ -137,7 +137,9 @@ public abstract class SceneController : Component
     {
         // A scene that was only hidden for a while is open again.
         if (_hasStarted)
+        {
             Manager.NotifyControllerState(this, SceneState.Started);
+        }
 
         _inputHandler!.OnBackButtonPressed += HandleBackButton;
         OnEnableSecene();
@@ -173,7 +175,9 @@ public abstract class SceneController : Component
     protected sealed override void OnFocusChanged(bool focused)
     {
         if (focused && Node.State == SceneState.Started)
+        {
             OnResumeScene();
+        }
 
         OnSceneFocus(focused);
     }
@@ -181,7 +185,9 @@ public abstract class SceneController : Component
     private void HandleBackButton()
     {
         if (Manager.GetTopNode() is not { } top || top == Node)
+        {
             OnBackButtonPressed();
+        }
     }
 
     private static IEnumerator RunAfter(object? wait, Action? action)

@@ -17,6 +17,8 @@ public sealed class SceneInputHandler : Component
     protected override void OnUpdate()
     {
         if (Input.WentDown(Key.Escape))
+        {
             NotifyBackButtonPressed();
+        }
     }
 }

@@ -17,7 +17,9 @@ public static class MainThreadDispatcher
         lock (s_syncRoot)
         {
             if (s_instance is { IsDestroyed: false })
+            {
                 return;
+            }
 
             var holder = new SceneObject("KS.MainThreadBehaviour");
             holder.KeepAcrossScenes();

@@ -30,9 +30,13 @@ internal static class GuardedRoutine
             }
 
             if (wait is IEnumerator inner)
+            {
                 running.Push(inner);
+            }
             else
+            {
                 yield return wait;
+            }
         }
     }
 }

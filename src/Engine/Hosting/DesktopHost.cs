@@ -262,7 +262,7 @@ public sealed unsafe class DesktopHost : GameHost
         Screen.Resize(width, height);
     }
 
-    internal static void ReportStart()
+    private static void ReportStart()
     {
         using var process = Process.GetCurrentProcess();
         var milliseconds = (DateTime.Now - process.StartTime).TotalMilliseconds;

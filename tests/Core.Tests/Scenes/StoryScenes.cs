@@ -13,7 +13,9 @@ internal sealed class StoryGame : IDisposable
     {
         StoryScene.Reset();
         foreach (var name in new[] { "Menu", "Game", "Shop" })
+        {
             SceneLoader.Register(name, Build<StoryScene>);
+        }
 
         SceneRegistry.Register<PageA>(static _ => { });
         SceneRegistry.Register<PageB>(static _ => { });
@@ -133,6 +135,8 @@ internal class StoryScene : SceneController, ISceneTransition
     {
         Journal.Add($"{SceneName} {what}");
         if (Faults.Contains($"{SceneName} {what}"))
+        {
             throw new InvalidOperationException($"{SceneName} cannot {what}.");
+        }
     }
 }

@@ -16,7 +16,9 @@ public class DataSource<T> : ValueEmitter<T>
     {
         var subscription = base.Subscribe(receiver);
         if (_hasData)
+        {
             receiver?.Invoke(_lastData);
+        }
 
         return subscription;
     }
@@ -55,7 +57,9 @@ public class DataSource(bool hasData) : SignalEmitter
     {
         var subscription = base.Subscribe(receiver);
         if (_hasData)
+        {
             receiver?.Invoke();
+        }
 
         return subscription;
     }

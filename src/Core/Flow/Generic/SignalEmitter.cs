@@ -17,7 +17,9 @@ public abstract class SignalEmitter : ISource, ISourceEmitter
     {
         _dataQueue++;
         if (_emitting)
+        {
             return;
+        }
 
         _emitting = true;
         for (; _dataQueue > 0; _dataQueue--)

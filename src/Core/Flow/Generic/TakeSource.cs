@@ -24,7 +24,9 @@ public class TakeSource<T>(ISource<T> original, long takeCount) : ISource<T>
             }
 
             if (_takeCount <= 0)
+            {
                 Dispose();
+            }
         }
     }
 }

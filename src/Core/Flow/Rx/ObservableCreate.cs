@@ -26,7 +26,9 @@ public class ObservableCreate<T>(ObservableOnSubscribe<T> source) : Observable<T
         public void OnNext(T value)
         {
             if (!_isDisposed)
+            {
                 downstream.OnNext(value);
+            }
         }
 
         public void OnError(Exception error)
@@ -50,7 +52,9 @@ public class ObservableCreate<T>(ObservableOnSubscribe<T> source) : Observable<T
         public void OnComplete()
         {
             if (_isDisposed)
+            {
                 return;
+            }
 
             try
             {

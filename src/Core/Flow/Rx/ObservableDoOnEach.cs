@@ -33,7 +33,9 @@ public class ObservableDoOnEach<T>(
         public void OnNext(T value)
         {
             if (_done)
+            {
                 return;
+            }
 
             Guard(() =>
             {
@@ -62,7 +64,9 @@ public class ObservableDoOnEach<T>(
         public void OnComplete()
         {
             if (_done)
+            {
                 return;
+            }
 
             _done = true;
             Guard(() =>
@@ -76,7 +80,9 @@ public class ObservableDoOnEach<T>(
         public void Dispose()
         {
             if (_isDisposed)
+            {
                 return;
+            }
 
             _isDisposed = true;
             _upstream?.Dispose();

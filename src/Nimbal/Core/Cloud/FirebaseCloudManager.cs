@@ -38,7 +38,7 @@ public sealed class FirebaseCloudManager : ICloudManager
         var isAvailable = false;
         try
         {
-            isAvailable = await CloudPlatform.Service.CheckAvailability().OnMainThread();
+            isAvailable = await Task.Run(static () => CloudPlatform.Service.CheckAvailability()).OnMainThread();
             if (isAvailable)
                 FirebaseContext.Renew();
         }

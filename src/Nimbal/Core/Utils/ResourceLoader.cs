@@ -8,12 +8,11 @@ public sealed class ResourceLoader<T> where T : class
     private string _resourcePath = string.Empty;
     private T? _resource;
 
-    public async Task<T> Load(string resourcePath)
+    /// <summary>Done when it returns: the files are small, and a detour over another thread costs more than reading them.</summary>
+    public Task<T> Load(string resourcePath)
     {
-        (_resourcePath, _resource) = (resourcePath, null);
-        // Files are read beside the frame loop: the first frames of a start have enough to do.
-        _resource = await Task.Run(() => Resources.Load<T>(resourcePath));
-        return _resource ?? throw CreateError(resourcePath);
+        (_resourcePath, _resource) = (resourcePath, Resources.Load<T>(resourcePath));
+        return _resource is null ? Task.FromException<T>(CreateError(resourcePath)) : Task.FromResult(_resource);
     }
 
     public bool IsDone() => _resource is not null;

@@ -4,7 +4,7 @@ using Kestrova.Engine;
 
 namespace Kestrova.Nimbal.Features.Initialization;
 
-/// <summary>Makes the seven configuration assets out of the files that an editor writes.</summary>
+/// <summary>Makes the seven configuration assets, six of them out of the files that an editor writes.</summary>
 public static class ConfigurationAssets
 {
     /// <summary>The paths under which the assets are registered.</summary>
@@ -19,7 +19,8 @@ public static class ConfigurationAssets
 
     public static void Register()
     {
-        Register(Paths.UsersConfigurationAssetPath, "Nimbal/users", () => ConfigurationAssetsJson.Default.UsersConfigurationAsset);
+        Resources.Register(Paths.UsersConfigurationAssetPath, static () => new UsersConfigurationAsset(
+            new("Nimbal/Users/names", "Nimbal/Users/names_prefixes", "Nimbal/Users/avatars")));
         Register(Paths.CatalogConfigAssetPath, "Nimbal/catalog", () => ConfigurationAssetsJson.Default.CatalogConfigurationAsset);
         Register(Paths.DailyChallengesConfigAssetPath, "Nimbal/daily_challenges", () => ConfigurationAssetsJson.Default.DailyChallengesConfigurationAsset);
         Register(Paths.CurrenciesConfigAssetPath, "Nimbal/currencies", () => ConfigurationAssetsJson.Default.CurrenciesConfigurationAsset);
@@ -40,7 +41,6 @@ public static class ConfigurationAssets
     RespectNullableAnnotations = true,
     RespectRequiredConstructorParameters = false,
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow)]
-[JsonSerializable(typeof(UsersConfigurationAsset))]
 [JsonSerializable(typeof(CatalogConfigurationAsset))]
 [JsonSerializable(typeof(DailyChallengesConfigurationAsset))]
 [JsonSerializable(typeof(CurrenciesConfigurationAsset))]

@@ -23,7 +23,9 @@ public abstract class ConfigurationGateway<TAsset>(
             return;
         }
 
-        Database.InTransaction(() => Write(asset.Read()));
+        // Beside the frame loop: the first start has a picture to show meanwhile.
+        var content = await Task.Run(asset.Read);
+        Database.InTransaction(() => Write(content));
         _syncNote.Value = asset.AssetHash;
     }
 

@@ -15,8 +15,8 @@ public sealed class UsersConfigurationGateway(IUsersAttributesGeneratorGateway u
 {
     public async Task SyncUsersConfiguration(string assetPath)
     {
-        var asset = await new ResourceLoader<ConfigurationAsset<UsersConfigurationAsset>>().Load(assetPath);
-        var lists = asset.Read().UsersAttributesGeneratorConfiguration;
+        var asset = await new ResourceLoader<UsersConfigurationAsset>().Load(assetPath);
+        var lists = asset.UsersAttributesGeneratorConfiguration;
         usersAttributesGeneratorGateway.SetGeneratorProperties(
             new(lists.NamesTextAssetPath, lists.NamesPrefixesTextAssetPath, lists.AvatarsTextAssetPath));
     }

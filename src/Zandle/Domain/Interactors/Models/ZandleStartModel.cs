@@ -36,7 +36,6 @@ public sealed class ZandleStartModel(
         startApplicationSessionAction.Execute();
         Try(() => holidayEventsRepository.Initialize(configRepository.GetHolidayEventsSettings()));
         Try(() => initializeHolidayContentFunction.Execute());
-        ConfigurationAssets.Register();
         // The database is open when the call returns; only the cloud is still on its way.
         var nimbal = nimbalApplication.Initialize(ConfigurationAssets.Paths);
         _ = SignIn(nimbal);
