@@ -33,6 +33,7 @@ public sealed class JourneyRepository(
 
     public JourneyInfo? GetJourneyEvent()
     {
+        // A save that cannot be reached must fail here, or a new journey would be written over it.
         if (_gamesService.GetGameSave(SaveId)?.Data is not { } data)
             return null;
 
@@ -50,7 +51,17 @@ public sealed class JourneyRepository(
 
     public void SaveJourneyEvent(JourneyInfo journeyInfo)
     {
-        _gamesService.SaveGame(SaveId, GameId, journeySerializableMapper.Map(journeyInfo).ToJson());
+        try
+        {
+            _gamesService.SaveGame(SaveId, GameId, journeySerializableMapper.Map(journeyInfo).ToJson());
+        }
+        catch (Exception exception)
+        {
+            // As with any other game: what could not be stored must not take the screen down.
+            Log.PublicWarning(exception);
+            return;
+        }
+
         if (journeyInfo.Completed)
             JourneyCompleted?.Invoke(this, EventArgs.Empty);
     }

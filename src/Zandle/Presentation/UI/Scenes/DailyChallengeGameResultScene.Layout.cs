@@ -33,11 +33,11 @@ public sealed partial class DailyChallengeGameResultScene
         _starProgress = ResultParts.Star(star, StarSize);
         _progress = Kit.Text(news, string.Empty, Kit.FontSize.Title, FontFace.Bold);
 
+        _confetti = ConfettiView.Build(Object);
         var buttons = ResultParts.Buttons(Object);
         _btnContinue = Kit.PrimaryButton(buttons, StringId.ContinueButton);
         _btnTryAgain = Kit.PrimaryButton(buttons, StringId.TryAgainButton);
         _btnMainMenu = Kit.TextButton(buttons, StringId.MainMenuButton);
-        _confetti = ConfettiView.Build(Object);
         (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(Object);
     }
 }

@@ -38,10 +38,10 @@ public sealed partial class GameResultScene
         board.Add<CanvasGroup>(static group => group.CatchesPointer = false);
         _gameBoardManager = GameBoardManager.Build(board);
 
+        _confetti = ConfettiView.Build(Object);
         var buttons = ResultParts.Buttons(Object);
         _btnStartGame = Kit.PrimaryButton(buttons, StringId.NewGameButton);
         _btnMainMenu = Kit.TextButton(buttons, StringId.MainMenuButton);
-        _confetti = ConfettiView.Build(Object);
         (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(Object);
     }
 

@@ -46,11 +46,11 @@ public sealed partial class JourneyGameResultScene
         _description = Kit.Text(news, string.Empty, Kit.FontSize.Body, color: Palette.MutedInk);
         BuildTarget(news);
 
+        _confetti = ConfettiView.Build(Object);
         var buttons = ResultParts.Buttons(Object);
         _btnContinue = Kit.PrimaryButton(buttons, StringId.ContinueButton);
         _btnTryAgain = Kit.PrimaryButton(buttons, StringId.TryAgainButton);
         _btnMainMenu = Kit.TextButton(buttons, StringId.MainMenuButton);
-        _confetti = ConfettiView.Build(Object);
         (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(Object);
     }
 

@@ -47,12 +47,12 @@ public sealed partial class TutorialScene
     {
         _regualarBackground = Kit.Background(Object);
         _dialogBackground = Kit.Background(Object);
+        _confetti = ConfettiView.Build(Object);
         var column = Kit.Column(Object);
         _tutorialGame = PageView.Build(column, "Game", BuildGame);
         _tutorialResult = PageView.Build(column, "Result", BuildResult);
         _btnClose = Kit.RoundButton(column, Icons.Close);
         _btnClose.Transform.Place(Vector2.One, 104, 104, 0, -32);
-        _confetti = ConfettiView.Build(Object);
         (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(Object);
     }
 
@@ -66,16 +66,17 @@ public sealed partial class TutorialScene
         middle.Transform.Center(Kit.ContentWidth, 1500, 0, -60);
         BuildStepInfo(middle);
 
+        // Below the board's place in drawing order, which holds the hands that point at both.
+        _btnAddNumbers = Kit.AddNumbersButton(middle, AddNumbersSize);
+        _btnAddNumbers.Transform.Place(new(0.5f, 1), AddNumbersSize, AddNumbersSize, 0, -400 - BoardHeight - 90);
+        _btnAddNumbers.SetCounterVisible(false);
+        _btnAddNumbers.SetVisible(false);
+
         var board = new SceneObject("BoardPlace", middle);
         board.Transform.Place(new(0.5f, 1), BoardWidth, BoardHeight, 0, -400);
         _gameBoardManager = GameBoardManager.Build(board);
         (_diagonalPairHintShowAnimation, _diagonalPairHintHideAnimation) = BuildPairHint(board, "diagonal");
         (_lineByLineHintShowAnimation, _lineByLineHintHideAnimation) = BuildPairHint(board, "line-by-line");
-
-        _btnAddNumbers = Kit.AddNumbersButton(middle, AddNumbersSize);
-        _btnAddNumbers.Transform.Place(new(0.5f, 1), AddNumbersSize, AddNumbersSize, 0, -400 - BoardHeight - 90);
-        _btnAddNumbers.SetCounterVisible(false);
-        _btnAddNumbers.SetVisible(false);
     }
 
     private void BuildStepInfo(SceneObject middle)

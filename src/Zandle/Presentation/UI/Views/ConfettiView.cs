@@ -12,6 +12,9 @@ public sealed class ConfettiView : MeshGraphic
     private const float Seconds = 3.4f;
     private const float Gravity = 1500;
 
+    /// <summary>In a wide window it is thrown from beside the content, not from the far edges.</summary>
+    private const float FarthestStart = 660;
+
     private static readonly Color[] s_colors = [Palette.Primary, Palette.Reward, Palette.Done, Palette.RewardSoft, Palette.FaintInk];
 
     private readonly Piece[] _pieces = new Piece[PiecesCount];
@@ -35,7 +38,7 @@ public sealed class ConfettiView : MeshGraphic
 
     protected override void BuildMesh(MeshBuilder mesh)
     {
-        var start = new Vector2(Transform.Width / 2 + 40, Transform.Height * -0.08f);
+        var start = new Vector2(Math.Min(Transform.Width / 2 + 40, FarthestStart), 0);
         foreach (var piece in _pieces)
         {
             var color = piece.Color.WithAlpha(Math.Clamp((Seconds - _time) / 0.7f, 0, 1));
@@ -57,7 +60,7 @@ public sealed class ConfettiView : MeshGraphic
     {
         var random = Random.Shared;
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(52 + 34 * random.NextSingle()));
-        var speed = 900 + 1100 * random.NextSingle();
+        var speed = 1300 + 1500 * random.NextSingle();
         var side = fromLeft ? -1 : 1;
         return new(
             side,
