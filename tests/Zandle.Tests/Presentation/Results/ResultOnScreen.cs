@@ -1,0 +1,57 @@
+using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Core.Scenes;
+using Kestrova.Engine;
+using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.UI.Navigation;
+using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Views;
+
+namespace Kestrova.Zandle.Tests.Presentation.Results;
+
+/// <summary>The running game, in which a game has just ended.</summary>
+internal sealed class ResultOnScreen : IDisposable
+{
+    private ResultOnScreen(string endpoint, Action<IZandleNavigator> open)
+    {
+        Game.UntilOpen("Game").Host.Run(0.5f);
+        open(ZandleNavigator.Instance);
+        Game.Host.Until(() => SceneManager.Instance.GetRootNode() is { Controller: not null } root && root.Endpoint == endpoint);
+        Screen = SceneManager.Instance.GetRootNode()!.Controller!.Object;
+    }
+
+    public RunningGame Game { get; } = new();
+
+    public SceneObject Screen { get; }
+
+    public Image Star => Screen.GetInChildren<Image>().First(static image => image.Type == ImageType.Filled);
+
+    public bool IsCelebrating => Screen.Find("Confetti")!.IsActive;
+
+    /// <summary>What can be read, but for the digits of the board.</summary>
+    public string[] Texts => [.. Screen.GetInChildren<TextLabel>()
+        .Where(static label => label.Object.IsActiveInHierarchy && label.Text.Length > 0 && label.Object.GetInParents<GameBoardCellView>() is null)
+        .Select(static label => label.Text)];
+
+    public static ResultOnScreen OfClassic(int score, int bestScore, int rows = 6) =>
+        new(GameResultScene.Endpoint, navigator => navigator.OpenGameResult(Endings.Classic(score, bestScore, rows), InterstitialAdViewModel.None));
+
+    public static ResultOnScreen OfDaily(int score, int target) => new(
+        DailyChallengeGameResultScene.Endpoint,
+        navigator => navigator.OpenDailyChallengeGameResult(Endings.Daily(score, target), InterstitialAdViewModel.None));
+
+    public static ResultOnScreen OfJourney(int level, int progress) => new(
+        JourneyGameResultScene.Endpoint,
+        navigator => navigator.OpenJourneyGameResult(Endings.Journey(level, progress), InterstitialAdViewModel.None));
+
+    /// <summary>Until numbers have counted up.</summary>
+    public ResultOnScreen Settle()
+    {
+        Game.Host.Run(1.5f);
+        return this;
+    }
+
+    public void Tap(string button) => Game.Host.Tap(Screen.GetInChildren<AbstractButton>()
+        .First(view => view.Object.IsActiveInHierarchy && view.Object.GetInChildren<TextLabel>().Any(label => label.Text == button)));
+
+    public void Dispose() => Game.Dispose();
+}
