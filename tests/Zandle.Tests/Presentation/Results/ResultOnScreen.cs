@@ -1,6 +1,7 @@
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Zandle.Domain.Entities.Journey;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
@@ -11,9 +12,11 @@ namespace Kestrova.Zandle.Tests.Presentation.Results;
 /// <summary>The running game, in which a game has just ended.</summary>
 internal sealed class ResultOnScreen : IDisposable
 {
-    private ResultOnScreen(string endpoint, Action<IZandleNavigator> open)
+    private ResultOnScreen(string endpoint, Action<IZandleNavigator> open, JourneyInfo? journey = null)
     {
         Game.UntilOpen("Game").Host.Run(0.5f);
+        if (journey is not null)
+            Store(journey);
         open(ZandleNavigator.Instance);
         Game.Host.Until(() => SceneManager.Instance.GetRootNode() is { Controller: not null } root && root.Endpoint == endpoint);
         Screen = SceneManager.Instance.GetRootNode()!.Controller!.Object;
@@ -39,9 +42,15 @@ internal sealed class ResultOnScreen : IDisposable
         DailyChallengeGameResultScene.Endpoint,
         navigator => navigator.OpenDailyChallengeGameResult(Endings.Daily(score, target), InterstitialAdViewModel.None));
 
-    public static ResultOnScreen OfJourney(int level, int progress) => new(
-        JourneyGameResultScene.Endpoint,
-        navigator => navigator.OpenJourneyGameResult(Endings.Journey(level, progress), InterstitialAdViewModel.None));
+    /// <param name="isStored">Whether the level belongs to the player's own journey, which is still running.</param>
+    public static ResultOnScreen OfJourney(int level, int progress, bool isStored = false)
+    {
+        var ending = Endings.Journey(level, progress);
+        return new(
+            JourneyGameResultScene.Endpoint,
+            navigator => navigator.OpenJourneyGameResult(ending, InterstitialAdViewModel.None),
+            isStored ? new(DateTime.UtcNow.AddDays(-1), DateTime.UtcNow.AddDays(9), started: true, completed: false, ending.JourneyEvent) : null);
+    }
 
     /// <summary>Until numbers have counted up.</summary>
     public ResultOnScreen Settle()
@@ -54,4 +63,15 @@ internal sealed class ResultOnScreen : IDisposable
         .First(view => view.Object.IsActiveInHierarchy && view.Object.GetInChildren<TextLabel>().Any(label => label.Text == button)));
 
     public void Dispose() => Game.Dispose();
+
+    /// <summary>The player has to be signed in first, which takes a moment.</summary>
+    private void Store(JourneyInfo journey)
+    {
+        var journeys = Game.Application.GetRepositoriesFactory().CreateJourneyRepository();
+        Game.Host.Until(() =>
+        {
+            journeys.SaveJourneyEvent(journey);
+            return journeys.GetJourneyEvent() is { Started: true };
+        });
+    }
 }

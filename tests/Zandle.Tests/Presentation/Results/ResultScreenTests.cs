@@ -91,6 +91,18 @@ public sealed class ResultScreenTests
         Assert.Empty(result.Game.Faults);
     }
 
+    [Fact]
+    public void A_journey_level_can_be_tried_again_from_a_fresh_board()
+    {
+        using var result = ResultOnScreen.OfJourney(4, 57, isStored: true).Settle();
+        result.Tap("Try again");
+        result.Game.UntilOpen("Game");
+
+        var level = SceneArgs<GameViewModel>.Read(result.Game.Scene<GameScene>().Args)!.JourneyEventGameSave!;
+        Assert.Equal((4, 0, 15), (level.LevelNumber, level.LevelProgress, level.CurrentTarget.GetJourneyCrystalsCount()));
+        Assert.Empty(result.Game.Faults);
+    }
+
     [Theory]
     [InlineData(4, 57, "Try again")]
     [InlineData(4, 57, "Main menu")]

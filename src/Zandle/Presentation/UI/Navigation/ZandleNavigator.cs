@@ -90,7 +90,8 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenTournament() => OpenScene("Tournament", null);
 
-    public void OpenJourney() => OpenScene("Journey", null);
+    /// <summary>Until the journey has its map, the way there ends at the main menu.</summary>
+    public void OpenJourney() => OpenMainMenu(null);
 
     public void OpenAwards(AwardsPage page) => OpenDirectly("AwardsFragment", new AwardsOpenSceneArgs(page));
 
