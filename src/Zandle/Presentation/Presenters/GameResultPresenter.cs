@@ -20,6 +20,9 @@ public sealed class GameResultPresenter : IGameResultPresenter
     private const string StartGameAdPlacement = "interstitial_game_start";
     private const float FreeHintsDelay = 0.5f;
 
+    /// <summary>A record is the player's moment; no offer cuts it short.</summary>
+    private const float CelebrationTime = 2.5f;
+
     private readonly IAdsModel _adsModel;
     private readonly IGetUserSubscriptionStatusFunction _getUserSubscriptionStatusFunction;
     private readonly IGameBoardNumberViewModelMapper _gameBoardNumberViewModelMapper;
@@ -62,7 +65,10 @@ public sealed class GameResultPresenter : IGameResultPresenter
     public async void OnViewReady()
     {
         if (_gameResult?.Result.IsNewBestScore == true)
+        {
             _actionThread.Post(IEnumeratorAction.DelayAction(_handler, 0, () => _view?.LaunchConfetti()));
+            _actionThread.Post(IEnumeratorAction.Delay(_handler, CelebrationTime));
+        }
 
         try
         {

@@ -1,6 +1,7 @@
 using System.Collections;
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Core.Scenes;
+using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
@@ -16,6 +17,7 @@ public sealed partial class GameResultScene
     public const string Endpoint = "GameResult";
 
     private int _score;
+    private bool _isScoreCounted;
 
     public void SetBoardColumnsConut(int columnsCount)
     {
@@ -23,7 +25,12 @@ public sealed partial class GameResultScene
         _gameBoardManager.SetMinRowsCount(columnsCount);
     }
 
-    public IEnumerator SetBoardNumbers(List<GameBoardNumberViewModel> gameBoard) => _gameBoardManager.SetNumbers(gameBoard, withAudio: false);
+    /// <summary>Ends once the score has counted up as well, so that nothing comes before it.</summary>
+    public IEnumerator SetBoardNumbers(List<GameBoardNumberViewModel> gameBoard)
+    {
+        yield return _gameBoardManager.SetNumbers(gameBoard, withAudio: false);
+        yield return new WaitUntil(() => _isScoreCounted);
+    }
 
     public void SetFinalScore(int finalScore)
     {
@@ -69,7 +76,7 @@ public sealed partial class GameResultScene
     protected override void OnEnteredScene()
     {
         base.OnEnteredScene();
-        StartRoutine(ResultParts.CountUp(ShowScore));
+        StartRoutine(CountScore());
         Presenter.OnViewReady();
     }
 
@@ -79,6 +86,12 @@ public sealed partial class GameResultScene
     {
         base.OnDestroyScene();
         Presenter.DetachView();
+    }
+
+    private IEnumerator CountScore()
+    {
+        yield return ResultParts.CountUp(ShowScore);
+        _isScoreCounted = true;
     }
 
     private void ShowScore(float share)
