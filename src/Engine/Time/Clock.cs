@@ -4,6 +4,8 @@ namespace Kestrova.Engine;
 public static class Clock
 {
     private static readonly List<(double Due, TaskCompletionSource Done)> s_delays = [];
+    private static readonly HashSet<object> s_holders = [];
+    private static float s_timeScale = 1;
 
     /// <summary>Scaled seconds since the previous frame.</summary>
     public static float DeltaTime { get; private set; }
@@ -19,8 +21,21 @@ public static class Clock
 
     public static long FrameCount { get; private set; }
 
-    /// <summary>How fast scaled time passes; 0 freezes every animation.</summary>
-    public static float TimeScale { get; set; } = 1;
+    /// <summary>How fast scaled time passes; 0 freezes every animation, and so does whoever holds the clock.</summary>
+    public static float TimeScale
+    {
+        get => s_holders.Count == 0 ? s_timeScale : 0;
+        set => s_timeScale = value;
+    }
+
+    /// <summary>Scaled time stands still until everybody who holds it has let go.</summary>
+    public static void Hold(object holder, bool held)
+    {
+        if (held)
+            s_holders.Add(holder);
+        else
+            s_holders.Remove(holder);
+    }
 
     /// <summary>A task that completes on the main thread once that much real time has passed.</summary>
     public static Task Delay(double seconds, CancellationToken cancellation = default)
@@ -50,6 +65,7 @@ public static class Clock
     internal static void Reset()
     {
         (DeltaTime, UnscaledDeltaTime, Time, RealTime, FrameCount, TimeScale) = (0, 0, 0, 0, 0, 1);
+        s_holders.Clear();
         lock (s_delays)
             s_delays.Clear();
     }

@@ -43,6 +43,24 @@ public class AdTests
         Assert.Equal((1, 1), (game.Prefs.GetEventsCount("Open_It"), game.Prefs.GetEventsCount("close_it")));
     }
 
+    [Fact]
+    public void The_game_stands_still_under_an_ad_whatever_the_window_does_meanwhile()
+    {
+        using var game = new RunningGame();
+        game.UntilOpen("Game");
+        var ad = new InterstitialVideoAd("interstitial_lightbulb_use").Show(new InterstitialAdViewer(null));
+
+        game.Host.SetFocus(false).SetFocus(true).Run(1);
+        ad.Dispose();
+        Assert.Equal(0, Clock.TimeScale);
+
+        game.Host.SetFocus(false).Run(3).Tap(game.Ads.Screen!.CloseButton).Run(0.5f);
+        Assert.Equal(0, Clock.TimeScale);
+
+        game.Host.SetFocus(true);
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -3,7 +3,7 @@ using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Common.Presentation.UI.Ads;
 
-/// <summary>Stops the game while an ad covers it, reports the ad, and hands on how it ended.</summary>
+/// <summary>Reports an ad, and hands on how it ended.</summary>
 public sealed class InterstitialAdViewer : IInterstitialVideoAdViewer
 {
     private readonly ILogInterstitialAdOpenFunction _logInterAdOpenFunction;
@@ -26,7 +26,6 @@ public sealed class InterstitialAdViewer : IInterstitialVideoAdViewer
     {
         _logInterAdOpenFunction.Execute(placement);
         LogCustomEvents(static custom => custom.OnAdOpenEvent);
-        PausedGame.Begin();
     }
 
     public void OnVideoError(string placement)
@@ -35,7 +34,6 @@ public sealed class InterstitialAdViewer : IInterstitialVideoAdViewer
 
     public void OnVideoClosed(string placement, bool success)
     {
-        PausedGame.End();
         _logInterAdCloseFunction.Execute(placement);
         LogCustomEvents(static custom => custom.OnAdCloseEvent);
         _resultCallback?.Invoke(success);

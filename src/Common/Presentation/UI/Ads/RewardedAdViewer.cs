@@ -2,7 +2,7 @@ using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Common.Presentation.UI.Ads;
 
-/// <summary>Stops the game while an ad covers it, reports the ad, and hands on whether its reward was earned.</summary>
+/// <summary>Reports an ad, and hands on whether its reward was earned.</summary>
 public sealed class RewardedAdViewer : IRewardedVideoAdViewer
 {
     private readonly ILogRewardedAdCloseFunction _logRewardedAdCloseFunction;
@@ -20,7 +20,6 @@ public sealed class RewardedAdViewer : IRewardedVideoAdViewer
     public void OnVideoShown(string placement)
     {
         _logRewardedAdOpenFunction.Execute(placement);
-        PausedGame.Begin();
     }
 
     public void OnVideoError(string placement)
@@ -29,7 +28,6 @@ public sealed class RewardedAdViewer : IRewardedVideoAdViewer
 
     public void OnVideoClosed(string placement, bool success)
     {
-        PausedGame.End();
         _logRewardedAdCloseFunction.Execute(placement, success);
         _resultCallback?.Invoke(success);
     }

@@ -5,7 +5,7 @@ using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Ads;
 
-/// <summary>One showing of a full-screen ad, from the wish for it to its end.</summary>
+/// <summary>One showing of a full-screen ad, from the wish for it to its end. The game pauses while the ad covers it.</summary>
 internal sealed class VideoAdShow : IDisposable
 {
     private readonly CompositeDisposable _upstream = new();
@@ -30,31 +30,39 @@ internal sealed class VideoAdShow : IDisposable
         return this;
     }
 
-    public void Dispose()
-    {
-        _callback = null;
-        _upstream.Dispose();
-    }
+    /// <summary>Silences the viewer. The ad stays, and with it the pause of the game.</summary>
+    public void Dispose() => _callback = null;
 
     private bool Open() => _adType == AdType.Rewarded ? _adsModel.OpenRewardedAd(_placement) : _adsModel.OpenInterstitialAd(_placement);
 
     private void OnFailed()
     {
         var callback = _callback;
-        Dispose();
+        End();
         callback?.OnVideoError(_placement);
         callback?.OnVideoClosed(_placement, false);
     }
 
-    private void OnShown() => _callback?.OnVideoShown(_placement);
+    private void OnShown()
+    {
+        PausedGame.Begin();
+        _callback?.OnVideoShown(_placement);
+    }
 
     private void OnClosed(bool success)
     {
         if (success)
             StoreCloseTime((float)Clock.RealTime);
         var callback = _callback;
-        Dispose();
+        End();
         callback?.OnVideoClosed(_placement, success);
+    }
+
+    private void End()
+    {
+        Dispose();
+        _upstream.Dispose();
+        PausedGame.End();
     }
 
     private void StoreCloseTime(float time)

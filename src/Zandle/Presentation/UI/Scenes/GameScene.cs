@@ -307,7 +307,7 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
     protected override void OnSceneFocus(bool focus)
     {
         base.OnSceneFocus(focus);
-        Clock.TimeScale = focus ? 1 : 0;
+        Clock.Hold(this, !focus);
         _gameTimer.SetActive(focus);
         Presenter.OnViewPause(!focus);
     }
@@ -337,7 +337,7 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
     protected override void OnExitScene()
     {
         base.OnExitScene();
-        Clock.TimeScale = 1;
+        Clock.Hold(this, held: false);
         _gameTimer.Tick -= OnGameTimerTick;
         Presenter.DetachView();
         _disposables.Dispose();

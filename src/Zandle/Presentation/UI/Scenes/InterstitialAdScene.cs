@@ -39,12 +39,12 @@ public sealed class InterstitialAdScene : ZandleScene
             GoToFinalDestination();
     }
 
-    protected override void OnSceneFocus(bool focus) => Clock.TimeScale = focus ? 1 : 0;
+    protected override void OnSceneFocus(bool focus) => Clock.Hold(this, !focus);
 
     protected override void OnExitScene()
     {
         base.OnExitScene();
-        Clock.TimeScale = 1;
+        Clock.Hold(this, held: false);
     }
 
     private void OpenInterstitialAd(InterstitialAdViewModel data)
