@@ -47,6 +47,30 @@ public sealed class RoutineTests
     }
 
     [Fact]
+    public void Waiting_for_many_that_end_together_takes_no_longer_than_for_one()
+    {
+        using var stage = new Stage(static root => root.Add<Runner>());
+        var runner = stage.Root.Get<Runner>()!;
+        var all = runner.StartRoutine(WaitForAll());
+
+        stage.Host.Run(0.2f);
+
+        Assert.True(all.IsDone);
+
+        IEnumerator WaitForAll()
+        {
+            List<Routine> many = [.. Enumerable.Range(0, 300).Select(_ => runner.StartRoutine(Short()))];
+            foreach (var one in many)
+                yield return one;
+        }
+
+        static IEnumerator Short()
+        {
+            yield return new WaitSeconds(0.1f);
+        }
+    }
+
+    [Fact]
     public void A_routine_stops_with_its_owner()
     {
         var steps = 0;

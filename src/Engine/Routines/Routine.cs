@@ -57,7 +57,7 @@ public sealed class Routine
                     _steps = _outer.Count > 0 ? _outer.Pop() : null;
                 else if (steps.Current is IEnumerator inner)
                     (_steps, _) = (inner, Push(steps));
-                else
+                else if (steps.Current is not Routine { IsDone: true }) // who waits for many that have ended is not held up by each
                 {
                     Hold(steps.Current);
                     return;
