@@ -61,6 +61,23 @@ public class SavedGameTests
         Assert.Null(game.Player.Repository.GetGameSave());
     }
 
+    [Fact]
+    public void What_was_played_is_stored_soon_after_also_when_the_back_end_was_not_ready_at_first()
+    {
+        using var game = TestGame.With("5 5 1 2 3 4 4");
+        game.Player.BackEnd.IsBroken = true;
+        game.Tap(0, 0).Tap(0, 1).Model.RequestSaveGame();
+        game.Player.BackEnd.IsBroken = false;
+
+        game.Tap(0, 5).Tap(0, 6).Model.SetGameTime(1);
+        Assert.Null(game.Player.Repository.GetGameSave());
+        game.Model.SetGameTime(2);
+
+        Assert.Equal(4, game.Player.Repository.GetGameSave()!.GameBoardNumbers.Count(static number => number.IsDead));
+        game.Model.RequestSaveGame();
+        Assert.Equal(2, game.Player.BackEnd.Statistics[^1].Single(static value => value.GamePropertyId == "total_score").PropertyValue.Value);
+    }
+
     public static TheoryData<string, GameSave> DamagedSaves => new()
     {
         { "another version", TestGame.Save(Boards.Cells("5 5"), version: 1) },

@@ -74,17 +74,17 @@ internal sealed class RunningGame : IDisposable
         NimbalApplication.Release();
         EngineLog.Written -= OnWritten;
         if (_ownsFolder)
-            DeleteFolder();
+            DeleteFolder(_folder);
     }
 
     /// <summary>The cloud may still be writing down the last call.</summary>
-    private void DeleteFolder()
+    public static void DeleteFolder(string folder)
     {
-        for (var tries = 1; Directory.Exists(_folder); tries++)
+        for (var tries = 1; Directory.Exists(folder); tries++)
         {
             try
             {
-                Directory.Delete(_folder, recursive: true);
+                Directory.Delete(folder, recursive: true);
             }
             catch (IOException) when (tries < 100)
             {

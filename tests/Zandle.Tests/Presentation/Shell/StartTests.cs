@@ -43,7 +43,7 @@ public class StartTests
             Assert.Contains(game.Analytics.Events, static sent => sent.Name == "game_resume");
         }
 
-        Directory.Delete(folder, recursive: true);
+        RunningGame.DeleteFolder(folder);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Logs;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Game;
@@ -10,6 +11,8 @@ public sealed partial class GameModel
 {
     private const int ReviveTimerDuration = 15;
     private const int FullProgress = 100;
+    private const double StoreInterval = 2;
+    private const double CloudStoreInterval = 15;
 
     private bool _isReviveUsed;
     private bool _waitingForReviveResult;
@@ -18,6 +21,8 @@ public sealed partial class GameModel
     private bool _keepsRefusedSave;
 
     private GameSave? _lastStoredSave;
+    private bool _isChanged;
+    private double _storedAt;
 
     /// <summary>What the statistics already know.</summary>
     private Progress _reported;
@@ -99,6 +104,14 @@ public sealed partial class GameModel
         while (IsRunning && !_bestScoreWasSet && !_waitingForReviveResult);
     }
 
+    /// <summary>A power cut costs no more than the last moments. What also goes to the cloud is stored less often.</summary>
+    private void KeepProgress()
+    {
+        var interval = IsDailyChallengeGame ? CloudStoreInterval : StoreInterval;
+        if (_isChanged && IsRunning && !Rules.IsPracticeGame && _gameTime - _storedAt >= interval)
+            SaveGame();
+    }
+
     /// <summary>How much of the target is reached, from 1 to 100.</summary>
     private static int GetScoreProgress(int totalScore, int targetScore) =>
         (int)Math.Clamp(totalScore * (float)FullProgress / Math.Max(1, targetScore), 1, FullProgress);
@@ -174,6 +187,7 @@ public sealed partial class GameModel
 
     private void SaveGame()
     {
+        (_isChanged, _storedAt) = (false, _gameTime);
         SaveHintBalances();
         StoreGame();
     }
@@ -267,13 +281,15 @@ public sealed partial class GameModel
         SaveGameStatistics();
     }
 
-    /// <summary>Reports what happened since the last report.</summary>
+    /// <summary>Reports what happened since the last report. What could not be stored, as before the first sign-in, is reported with the next.</summary>
     private void SaveGameStatistics()
     {
         var progress = GetProgress();
         var statistics = progress.Since(_reported).ToStatistics(_gameScore, _gameStage, _gameState == GameState.Over);
+        if (_gameRepository.SaveGameStatistics(statistics) != OperationResult.Success)
+            return;
+
         _reported = progress;
-        _gameRepository.SaveGameStatistics(statistics);
         _ = SaveTournamentGameStatistics(statistics);
     }
 

@@ -185,7 +185,11 @@ public sealed partial class GameModel : IGameModel
         InvalidateBannerVisibility();
     }
 
-    public void SetGameTime(double time) => _gameTime = _startGameTime + time;
+    public void SetGameTime(double time)
+    {
+        _gameTime = _startGameTime + time;
+        KeepProgress();
+    }
 
     public bool IsUserEngaged() => !_sessionDataRepository.IsFirstSession() || _gameStage > EngagedStage;
 
@@ -209,7 +213,11 @@ public sealed partial class GameModel : IGameModel
         ? null
         : level with { CurrentTarget = level.StartTarget.Clone(), GameSave = null, GameSaveJourneyCrystals = null };
 
-    private void Emit(GameEvent gameEvent) => _gameEventsEmitter.Accept(gameEvent);
+    private void Emit(GameEvent gameEvent)
+    {
+        _isChanged |= gameEvent is not (PlayerToggleNumberEvent or PlayerPickedWrongNumbersEvent);
+        _gameEventsEmitter.Accept(gameEvent);
+    }
 
     private void InitializeGame(
         GameProperties gameProperties,
