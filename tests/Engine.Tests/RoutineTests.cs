@@ -83,6 +83,14 @@ public sealed class RoutineTests
         Assert.True(routine.IsDone);
         Assert.Equal(2, steps);
 
+        // Hidden and shown again between two frames: what ran before is over all the same.
+        stage.Root.SetActive(true);
+        stage.Root.Get<Runner>()!.StartRoutine(Count());
+        stage.Root.SetActive(false);
+        stage.Root.SetActive(true);
+        stage.Host.Run(0.1f);
+        Assert.Equal(3, steps);
+
         IEnumerator Count()
         {
             while (true)

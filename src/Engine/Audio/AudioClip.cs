@@ -22,15 +22,6 @@ public sealed class AudioClip
 
     internal bool IsReady => _samples.IsValueCreated;
 
-    /// <summary>Computes a sound from its value at each moment; it is clamped to -1..1.</summary>
-    public static AudioClip Synthesize(string name, float seconds, Func<float, float> valueAt)
-    {
-        var samples = new float[(int)(seconds * SampleRate)];
-        for (var i = 0; i < samples.Length; i++)
-            samples[i] = Math.Clamp(valueAt(i / (float)SampleRate), -1, 1);
-        return new(name, samples);
-    }
-
     /// <summary>Begins to compute the samples, so that neither the game nor the sound device has to wait for them.</summary>
     internal void Prepare()
     {

@@ -38,6 +38,9 @@ public static class AudioMixer
         buffer.Clear();
         lock (s_gate)
         {
+            if (s_voices.Count == 0)
+                return;
+
             for (var i = s_voices.Count - 1; i >= 0; i--)
             {
                 s_voices[i].AddTo(buffer);
@@ -55,7 +58,7 @@ public static class AudioMixer
     {
         lock (s_gate)
             s_voices.Clear();
-        DeviceNeeded = null;
+        (DeviceNeeded, Started) = (null, null);
     }
 
     internal sealed class Voice(AudioClip clip)
@@ -65,13 +68,10 @@ public static class AudioMixer
         public float Volume { get; set; }
         public float Pitch { get; set; }
         public bool Loop { get; set; }
-        public bool IsPaused { get; set; }
         public bool IsDone { get; set; }
-        public float Seconds => (float)(_position / AudioClip.SampleRate);
-
         public void AddTo(Span<float> buffer)
         {
-            if (IsPaused || IsDone || !clip.IsReady)
+            if (IsDone || !clip.IsReady)
                 return;
             var samples = clip.Samples.Span;
             var step = Math.Max(Pitch, 0.01f);

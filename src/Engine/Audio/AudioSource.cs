@@ -40,28 +40,13 @@ public sealed class AudioSource : Component
 
     public bool Loop { get; set; }
 
-    public bool IsPlaying => _voice is { IsDone: false, IsPaused: false };
-
-    /// <summary>Seconds into the clip.</summary>
-    public float Position => _voice?.Seconds ?? 0;
+    public bool IsPlaying => _voice is { IsDone: false };
 
     public void Play()
     {
         Stop();
         if (Clip is not null)
             _voice = AudioMixer.Play(Clip, Mute ? 0 : Volume, Pitch, Loop);
-    }
-
-    public void Pause()
-    {
-        if (_voice is not null)
-            _voice.IsPaused = true;
-    }
-
-    public void Resume()
-    {
-        if (_voice is not null)
-            _voice.IsPaused = false;
     }
 
     public void Stop()

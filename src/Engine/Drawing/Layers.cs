@@ -10,18 +10,10 @@ internal static class Layers
     public static List<(int Order, int Index, SceneObject Root)> Collect()
     {
         s_layers.Clear();
-        foreach (var scene in SceneLoader.Loaded)
-            Add(scene);
-        Add(SceneLoader.Persistent);
+        SceneLoader.ForEachRoot(Add);
         for (var i = 0; i < Canvas.Separate.Count; i++)
             Add(Canvas.Separate[i].Object);
         return s_layers;
-    }
-
-    private static void Add(Scene scene)
-    {
-        for (var i = 0; i < scene.RootList.Count; i++)
-            Add(scene.RootList[i]);
     }
 
     /// <summary>Puts a layer behind those of a higher order; equal orders keep the order of their scenes.</summary>

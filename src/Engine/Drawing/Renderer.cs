@@ -15,15 +15,14 @@ internal static class Renderer
     private static Rect s_visible;
 
     /// <summary>The colour behind everything.</summary>
-    public static Color Background { get; set; } = Color.Hex("#F4F6FD");
-
+    private static readonly Color s_background = Color.Hex("#F4F6FD");
     public static void Draw(SKCanvas canvas, int width, int height)
     {
         (s_canvas, s_scale) = (canvas, width / Screen.Size.X);
         (s_centerX, s_centerY) = (width / 2f, height / 2f);
         s_visible = new(-Screen.Size.X / 2, -Screen.Size.Y / 2, Screen.Size.X, Screen.Size.Y);
         canvas.ResetMatrix();
-        canvas.Clear(Background.ToArgb());
+        canvas.Clear(s_background.ToArgb());
         var layers = Layers.Collect();
         for (var i = 0; i < layers.Count; i++)
         {
@@ -33,7 +32,6 @@ internal static class Renderer
         }
 
         canvas.ResetMatrix();
-        World.MustDraw = false;
     }
 
     /// <summary>Draws one object's tree alone, with its rectangle filling the canvas.</summary>
@@ -128,7 +126,18 @@ internal static class Renderer
         if (!transform.Bounds(reach).Overlaps(s_visible))
             return;
         SetMatrix(transform);
-        graphic.Paint(s_canvas, Bounds(transform), opacity, s_scale);
+        var saved = s_canvas.SaveCount;
+        try
+        {
+            graphic.Paint(s_canvas, Bounds(transform), opacity, s_scale);
+        }
+        catch (Exception exception)
+        {
+            // It would fail at every frame from now on.
+            EngineLog.Error(exception);
+            graphic.Enabled = false;
+            s_canvas.RestoreToCount(saved);
+        }
     }
 
     private static SKRect Bounds(Transform transform)

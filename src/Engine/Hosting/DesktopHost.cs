@@ -13,7 +13,6 @@ public sealed unsafe class DesktopHost : GameHost
     private const int QuietFrameRate = 30;
 
     private readonly DesktopOptions _options;
-    private readonly MainThread _mainThread;
     private SDL_Window* _window;
     private IWindowSurface _surface = null!;
     private AudioDevice? _audio;
@@ -21,12 +20,7 @@ public sealed unsafe class DesktopHost : GameHost
     private bool _isHidden;
     private double _savedAt;
 
-    private DesktopHost(DesktopOptions options)
-    {
-        _options = options;
-        _mainThread = MainThread.Install();
-        Current = this;
-    }
+    private DesktopHost(DesktopOptions options) => _options = options;
 
     public override string Clipboard
     {
@@ -84,13 +78,13 @@ public sealed unsafe class DesktopHost : GameHost
     {
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, OnSignal);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, OnSignal);
-        _mainThread.Posted = Wake;
+        MainThread.Posted = Wake;
         AudioMixer.DeviceNeeded = () => _audio ??= AudioDevice.Open();
         _options.Prepare?.Invoke();
         SceneLoader.Load(_options.FirstScene);
 
         var clock = Stopwatch.StartNew();
-        var (previous, lastDrawn, first) = (0.0, 0.0, true);
+        var (previous, lastDrawn, reported) = (0.0, 0.0, false);
         while (!_quit && (_options.QuitAfter <= 0 || previous < _options.QuitAfter))
         {
             ReadEvents();
@@ -99,19 +93,18 @@ public sealed unsafe class DesktopHost : GameHost
             previous = now;
             if (World.MustDraw && !_isHidden)
             {
+                World.MustDraw = false;
                 _surface.Draw();
                 lastDrawn = now;
-                if (first && SceneLoader.Loaded.Any(static scene => scene.IsActivated))
+                if (_options.ReportStart && !reported && SceneLoader.Loaded[0].IsActivated)
                 {
-                    first = false;
-                    if (_options.ReportStart)
-                        ReportStart();
+                    reported = true;
+                    ReportStart();
                 }
             }
 
             SavePreferences(now);
-            var rate = now - lastDrawn > QuietAfter || _isHidden ? QuietFrameRate : Screen.TargetFrameRate > 0 ? Screen.TargetFrameRate : Screen.RefreshRate;
-            WaitForNextFrame(1.0 / rate - (clock.Elapsed.TotalSeconds - now));
+            WaitForNextFrame(clock.Elapsed.TotalSeconds - now, isQuiet: now - lastDrawn > QuietAfter || _isHidden);
         }
     }
 
@@ -123,11 +116,14 @@ public sealed unsafe class DesktopHost : GameHost
         Task.Run(Preferences.Save);
     }
 
-    /// <summary>Sleeps until the frame is due or the player does something.</summary>
-    private static void WaitForNextFrame(double seconds)
+    /// <summary>Sleeps until the next frame is due: there is never more than one a refresh, however much the player does. A quiet game sleeps on until he does something.</summary>
+    private static void WaitForNextFrame(double passed, bool isQuiet)
     {
-        if (seconds >= 0.001)
-            SDL_WaitEventTimeout(null, (int)(seconds * 1000));
+        var frame = 1.0 / (Screen.TargetFrameRate > 0 ? Screen.TargetFrameRate : Screen.RefreshRate);
+        if (passed < frame)
+            SDL_DelayNS((ulong)((frame - passed) * 1e9));
+        if (isQuiet)
+            SDL_WaitEventTimeout(null, (int)((1.0 / QuietFrameRate - frame) * 1000));
     }
 
     private void Close()
@@ -135,15 +131,11 @@ public sealed unsafe class DesktopHost : GameHost
         // A window that closes also loses the focus, which is when games are saved.
         World.NotifyFocus(false);
         World.NotifyPause(true);
-        World.Reset();
-        _mainThread.RunPosted();
+        EndGame();
         _audio?.Dispose();
-        Preferences.Save();
         _surface?.Dispose();
         if (_window is not null)
             SDL_DestroyWindow(_window);
-        MainThread.Uninstall();
-        Current = null;
         SDL_Quit();
     }
 

@@ -3,7 +3,17 @@ namespace Kestrova.Engine;
 /// <summary>What runs the game: a window on the desktop, or nothing but memory in a test.</summary>
 public abstract class GameHost
 {
-    public static GameHost? Current { get; protected set; }
+    protected GameHost()
+    {
+        Clock.Reset();
+        MainThread = MainThread.Install();
+        Current = this;
+    }
+
+    public static GameHost? Current { get; private set; }
+
+    /// <summary>The thread that the game lives on, which is the one that made this host.</summary>
+    private protected MainThread MainThread { get; }
 
     /// <summary>Asks the program to end after this frame.</summary>
     public abstract void Quit();
@@ -15,4 +25,16 @@ public abstract class GameHost
     public abstract string Clipboard { get; set; }
 
     protected abstract bool OpenInSystem(string address);
+
+    /// <summary>Ends everything that lives and keeps what the player did. Another host may follow.</summary>
+    private protected void EndGame()
+    {
+        World.Reset();
+        MainThread.RunPosted();
+        Input.Reset();
+        AudioMixer.Reset();
+        Preferences.Save();
+        MainThread.Uninstall();
+        Current = null;
+    }
 }

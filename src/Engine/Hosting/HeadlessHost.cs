@@ -9,7 +9,6 @@ public sealed class HeadlessHost : GameHost, IDisposable
 
     private static readonly float[] s_unheard = new float[AudioClip.SampleRate];
     private readonly string? _ownFolder;
-    private readonly MainThread _mainThread;
 
     /// <summary>A window of that many pixels. Player data goes to the given folder, else to one that is deleted at the end.</summary>
     public HeadlessHost(int width = 540, int height = 960, string? dataFolder = null)
@@ -17,9 +16,6 @@ public sealed class HeadlessHost : GameHost, IDisposable
         _ownFolder = dataFolder is null ? Directory.CreateTempSubdirectory("zandle-").FullName : null;
         PlayerData.Folder = dataFolder ?? _ownFolder!;
         Preferences.Reload();
-        Clock.Reset();
-        _mainThread = MainThread.Install();
-        Current = this;
         Resize(width, height);
     }
 
@@ -149,6 +145,7 @@ public sealed class HeadlessHost : GameHost, IDisposable
     public byte[] Picture()
     {
         using var screen = Snapshot.OfScreen();
+        World.MustDraw = false;
         return screen.ToPng();
     }
 
@@ -168,14 +165,8 @@ public sealed class HeadlessHost : GameHost, IDisposable
 
     public void Dispose()
     {
-        World.Reset();
-        Input.Reset();
-        AudioMixer.Reset();
-        _mainThread.RunPosted();
-        MainThread.Uninstall();
-        Preferences.Save();
+        EndGame();
         Preferences.Reload();
-        Current = null;
         if (_ownFolder is not null && Directory.Exists(_ownFolder))
             Directory.Delete(_ownFolder, recursive: true);
     }

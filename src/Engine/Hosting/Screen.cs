@@ -30,8 +30,7 @@ public static class Screen
         (PixelWidth, PixelHeight) = (Math.Max(pixelWidth, 1), Math.Max(pixelHeight, 1));
         Scale = Math.Min(PixelWidth / ReferenceWidth, PixelHeight / ReferenceHeight);
         Size = new(PixelWidth / Scale, PixelHeight / Scale);
-        foreach (var root in SceneLoader.Loaded.Append(SceneLoader.Persistent).SelectMany(static scene => scene.Roots))
-            root.Transform.MarkStale();
+        SceneLoader.ForEachRoot(static root => root.Transform.MarkStale());
         World.Changed(layout: true);
     }
 

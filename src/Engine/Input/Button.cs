@@ -24,8 +24,6 @@ public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, 
     /// <summary>How far what gives way moves while pressed.</summary>
     public Vector2 PressedOffset { get; set; }
 
-    public bool IsPressed => _isDown;
-
     public void OnPointerDown(PointerEvent pointer) => _isDown = CanClick;
 
     public void OnPointerUp(PointerEvent pointer) => _isDown = false;

@@ -27,9 +27,6 @@ public static class Input
         Scroll,
     }
 
-    /// <summary>Where the pointer is, in the world.</summary>
-    public static Vector2 PointerPosition => s_pointer.Position;
-
     public static bool IsPointerDown { get; private set; }
 
     /// <summary>Whether the key went down in this frame.</summary>
@@ -49,11 +46,7 @@ public static class Input
     /// <summary>Delivers everything that has happened since the last frame.</summary>
     internal static void Dispatch()
     {
-        if (s_keyCaptor is { } captor)
-            s_nextKeys.ForEach(captor);
-        else
-            s_keysDown.AddRange(s_nextKeys);
-        s_nextKeys.Clear();
+        DispatchKeys();
         while (s_queue.TryDequeue(out var item))
         {
             s_pointer.Delta = item.Position - s_pointer.Position;
@@ -92,6 +85,19 @@ public static class Input
         return true;
     }
 
+    private static void DispatchKeys()
+    {
+        foreach (var key in s_nextKeys)
+        {
+            if (s_keyCaptor is null)
+                s_keysDown.Add(key);
+            else
+                Guard(s_keyCaptor, (receiver, _) => receiver(key));
+        }
+
+        s_nextKeys.Clear();
+    }
+
     private static void Down()
     {
         if (IsPointerDown)
@@ -108,7 +114,7 @@ public static class Input
 
     private static void Move()
     {
-        if (!IsPointerDown || s_dragged is null)
+        if (!IsPointerDown || s_dragged is not Component { IsActiveAndEnabled: true })
             return;
         if (!s_isDragging)
         {

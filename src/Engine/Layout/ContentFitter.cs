@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Kestrova.Engine;
 
 /// <summary>Makes its object as large as its content would like, on the sides that are switched on.</summary>
@@ -18,6 +16,6 @@ public sealed class ContentFitter : Component, ILayoutController
     public void LayOutVertically()
     {
         if (Vertical)
-            Transform.Size = new Vector2(Transform.Size.X, LayoutSizes.Preferred(Object).Y);
+            Transform.Size = Transform.Size with { Y = LayoutSizes.Preferred(Object).Y };
     }
 }

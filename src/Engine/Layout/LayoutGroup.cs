@@ -35,12 +35,12 @@ public abstract class LayoutGroup : Component, ILayoutController, ILayoutSize
 
     public void LayOutVertically() => Arrange(1);
 
-    protected IReadOnlyList<SceneObject> Items
+    protected List<SceneObject> Items
     {
         get
         {
             _items.Clear();
-            foreach (var child in Object.Children)
+            foreach (var child in Object.ChildList)
             {
                 if (child.IsActive && child.Get<LayoutElement>() is not { Ignore: true })
                     _items.Add(child);

@@ -7,45 +7,38 @@ internal static class LayoutPass
 
     public static void Run()
     {
-        foreach (var scene in SceneLoader.Loaded)
-            Run(scene);
-        Run(SceneLoader.Persistent);
+        SceneLoader.ForEachRoot(Run);
 
-        foreach (var item in s_changed)
+        // Whoever hears of its new size may add components, or have the layout run at once.
+        for (var i = 0; i < s_changed.Count; i++)
         {
-            foreach (var component in item.Components)
+            var components = s_changed[i].ComponentList;
+            for (var k = 0; k < components.Count; k++)
             {
-                if (component.IsRunning)
-                    component.NotifyRect();
+                if (components[k].IsRunning)
+                    components[k].NotifyRect();
             }
         }
 
         s_changed.Clear();
     }
 
-    private static void Run(Scene scene)
+    private static void Run(SceneObject root)
     {
-        for (var i = 0; i < scene.RootList.Count; i++)
-        {
-            Control(scene.RootList[i], horizontal: true);
-            Control(scene.RootList[i], horizontal: false);
-            CollectChanged(scene.RootList[i]);
-        }
+        Control(root, horizontal: true);
+        Control(root, horizontal: false);
+        CollectChanged(root);
     }
 
     private static void Control(SceneObject item, bool horizontal)
     {
         if (!item.IsActiveInHierarchy)
             return;
-        var components = item.Components;
+        var components = item.ComponentList;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is not ILayoutController controller || !components[i].Enabled)
-                continue;
-            if (horizontal)
-                controller.LayOutHorizontally();
-            else
-                controller.LayOutVertically();
+            if (components[i] is { Enabled: true } and ILayoutController)
+                components[i].LayOut(horizontal);
         }
 
         for (var i = 0; i < item.ChildList.Count; i++)

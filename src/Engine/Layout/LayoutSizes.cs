@@ -16,7 +16,7 @@ public static class LayoutSizes
     {
         var content = Vector2.Zero;
         LayoutElement? element = null;
-        foreach (var component in item.Components)
+        foreach (var component in item.ComponentList)
         {
             if (component is LayoutElement { Enabled: true } found)
                 element = found;

@@ -36,7 +36,7 @@ public abstract class LineLayout(int main) : LayoutGroup
             ArrangeAcross(items, room, axis);
     }
 
-    private void ArrangeAlong(IReadOnlyList<SceneObject> items, float room)
+    private void ArrangeAlong(List<SceneObject> items, float room)
     {
         var (wanted, needed, flexible) = (0f, 0f, 0f);
         foreach (var item in items)
@@ -63,7 +63,7 @@ public abstract class LineLayout(int main) : LayoutGroup
         }
     }
 
-    private void ArrangeAcross(IReadOnlyList<SceneObject> items, float room, int axis)
+    private void ArrangeAcross(List<SceneObject> items, float room, int axis)
     {
         foreach (var item in items)
         {

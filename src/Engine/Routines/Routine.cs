@@ -6,12 +6,13 @@ namespace Kestrova.Engine;
 public sealed class Routine
 {
     private readonly Component _owner;
+    private readonly int _hidden;
     private readonly Stack<IEnumerator> _outer = new(2);
     private IEnumerator? _steps;
     private object? _wait;
     private double _resumeAt;
 
-    internal Routine(Component owner, IEnumerator steps) => (_owner, _steps) = (owner, steps);
+    internal Routine(Component owner, IEnumerator steps) => (_owner, _hidden, _steps) = (owner, owner.Object.Hidden, steps);
 
     public bool IsDone => _steps is null;
 
@@ -27,7 +28,7 @@ public sealed class Routine
     /// <summary>Goes on to the next wait, unless the present one still holds.</summary>
     internal void Step()
     {
-        if (_owner.IsDestroyed || !_owner.Object.IsActiveInHierarchy)
+        if (_owner.IsDestroyed || !_owner.Object.IsActiveInHierarchy || _owner.Object.Hidden != _hidden)
             Stop();
         else if (_steps is not null && !MustWait())
             Advance();
@@ -56,7 +57,10 @@ public sealed class Routine
                 if (!goesOn)
                     _steps = _outer.Count > 0 ? _outer.Pop() : null;
                 else if (steps.Current is IEnumerator inner)
-                    (_steps, _) = (inner, Push(steps));
+                {
+                    _outer.Push(steps);
+                    _steps = inner;
+                }
                 else if (steps.Current is not Routine { IsDone: true }) // who waits for many that have ended is not held up by each
                 {
                     Hold(steps.Current);
@@ -69,12 +73,6 @@ public sealed class Routine
             EngineLog.Error(exception);
             Stop();
         }
-    }
-
-    private bool Push(IEnumerator steps)
-    {
-        _outer.Push(steps);
-        return true;
     }
 
     private void Hold(object? wait)

@@ -121,6 +121,9 @@ public abstract class Component
 
     internal void Update() => Guard(static self => self.OnUpdate());
 
+    internal void LayOut(bool horizontal) =>
+        Guard(horizontal ? static self => ((ILayoutController)self).LayOutHorizontally() : static self => ((ILayoutController)self).LayOutVertically());
+
     internal void NotifyRect() => Guard(static self => self.OnRectChanged());
 
     internal void NotifyFocus(bool focused) => Guard(focused ? static self => self.OnFocusChanged(true) : static self => self.OnFocusChanged(false));

@@ -19,8 +19,6 @@ public static class SceneLoader
     /// <summary>Names a scene and says how its objects are built. They are built whole before any of them lives.</summary>
     public static void Register(string name, Action<Scene> build) => s_builders[name] = build;
 
-    public static bool IsRegistered(string name) => s_builders.ContainsKey(name);
-
     public static Scene? Find(string name) => s_loaded.Find(scene => scene.Name == name);
 
     /// <summary>Builds a scene in the next frame and activates it as soon as the returned operation allows it.</summary>
@@ -42,6 +40,17 @@ public static class SceneLoader
             operation.Complete();
         });
         return operation;
+    }
+
+    /// <summary>Calls with every root object, those that are kept across scenes last.</summary>
+    internal static void ForEachRoot(Action<SceneObject> call)
+    {
+        for (var i = 0; i <= s_loaded.Count; i++)
+        {
+            var roots = (i < s_loaded.Count ? s_loaded[i] : Persistent).RootList;
+            for (var k = 0; k < roots.Count; k++)
+                call(roots[k]);
+        }
     }
 
     internal static void Step()
@@ -72,16 +81,20 @@ public static class SceneLoader
                 throw new InvalidOperationException($"There is no scene named \"{load.Scene.Name}\".");
             s_building = load.Scene;
             build(load.Scene);
-            s_building = null;
-            load.WaitForActivation();
         }
         catch (Exception exception)
         {
-            s_building = null;
             EngineLog.Error(exception);
             load.Scene.DestroyAll();
             s_loaded.Remove(load.Scene);
             load.Complete(exception);
+            return;
         }
+        finally
+        {
+            s_building = null;
+        }
+
+        load.WaitForActivation();
     }
 }

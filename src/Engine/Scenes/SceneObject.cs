@@ -25,7 +25,7 @@ public sealed class SceneObject
         Transform = new Transform(this);
         Parent = parent;
         (parent?._children ?? scene.RootList).Add(this);
-        IsActiveInHierarchy = parent?.IsActiveInHierarchy ?? scene.IsActivated;
+        IsActiveInHierarchy = parent is null ? scene.IsActivated : parent is { IsDestroyed: false, IsActiveInHierarchy: true };
         World.Changed(layout: true);
     }
 
@@ -49,6 +49,11 @@ public sealed class SceneObject
     public bool IsDestroyed { get; private set; }
 
     internal List<SceneObject> ChildList => _children;
+
+    internal List<Component> ComponentList => _components;
+
+    /// <summary>How often the object was hidden: what began before the latest time has ended with it.</summary>
+    internal int Hidden { get; private set; }
 
     internal Graphic? Graphic { get; private set; }
 
@@ -89,8 +94,6 @@ public sealed class SceneObject
 
         return null;
     }
-
-    public IEnumerable<T> GetAll<T>() where T : class => _components.OfType<T>();
 
     /// <summary>The nearest one on this object or above it.</summary>
     public T? GetInParents<T>() where T : class
@@ -164,16 +167,13 @@ public sealed class SceneObject
     }
 
     /// <summary>Draws over its siblings.</summary>
-    public void MoveToFront()
-    {
-        Siblings.Remove(this);
-        Siblings.Add(this);
-        World.Changed(layout: true);
-    }
+    public void MoveToFront() => SetSiblingIndex(int.MaxValue);
 
     /// <summary>Sets the position among the siblings; later ones draw over earlier ones.</summary>
     public void SetSiblingIndex(int index)
     {
+        if (IsDestroyed)
+            return;
         Siblings.Remove(this);
         Siblings.Insert(Math.Clamp(index, 0, Siblings.Count), this);
         World.Changed(layout: true);
@@ -182,6 +182,8 @@ public sealed class SceneObject
     /// <summary>Makes this root object live on when its scene is unloaded.</summary>
     public void KeepAcrossScenes()
     {
+        if (IsDestroyed)
+            return;
         if (Parent is not null)
             throw new InvalidOperationException($"Only a root object can be kept across scenes; \"{Name}\" has a parent.");
         Siblings.Remove(this);
@@ -208,6 +210,8 @@ public sealed class SceneObject
         if (active == IsActiveInHierarchy)
             return;
         IsActiveInHierarchy = active;
+        if (!active)
+            Hidden++;
         for (var i = 0; i < _components.Count; i++)
             _components[i].Activate();
         RefreshAll(_children);

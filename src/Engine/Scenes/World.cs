@@ -8,7 +8,6 @@ internal static class World
 {
     private static readonly List<Component> s_starting = [];
     private static readonly List<Component?> s_updating = [];
-    private static readonly List<Component> s_all = [];
     private static readonly List<Routine?> s_routines = [];
     private static readonly Dictionary<Type, bool> s_updates = [];
 
@@ -166,11 +165,8 @@ internal static class World
 
     private static void ForEachLiving(Action<Component> call)
     {
-        s_all.Clear();
-        foreach (var root in SceneLoader.Loaded.Append(SceneLoader.Persistent).SelectMany(static scene => scene.Roots))
-            s_all.AddRange(root.GetInChildren<Component>().Where(static component => component.IsRunning));
-        foreach (var component in s_all)
-            call(component);
-        s_all.Clear();
+        List<Component> living = [];
+        SceneLoader.ForEachRoot(root => living.AddRange(root.GetInChildren<Component>().Where(static component => component.IsRunning)));
+        living.ForEach(call);
     }
 }

@@ -47,15 +47,6 @@ public static class Preferences
             s_changed |= Values().Remove(key);
     }
 
-    public static void DeleteAll()
-    {
-        lock (s_gate)
-        {
-            Values().Clear();
-            s_changed = true;
-        }
-    }
-
     /// <summary>Writes what has changed. The host calls it soon after a change and when the game pauses or ends.</summary>
     public static void Save()
     {
@@ -66,7 +57,7 @@ public static class Preferences
             {
                 if (!s_changed)
                     return;
-                content = JsonSerializer.SerializeToUtf8Bytes(s_values!, PreferencesJson.Default.DictionaryStringString);
+                content = JsonSerializer.SerializeToUtf8Bytes(Values(), PreferencesJson.Default.DictionaryStringString);
                 s_changed = false;
             }
 
@@ -115,13 +106,10 @@ public static class Preferences
             if (File.Exists(path))
                 return JsonSerializer.Deserialize(File.ReadAllBytes(path), PreferencesJson.Default.DictionaryStringString) ?? [];
         }
-        catch (JsonException)
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException)
         {
+            // The next save would write over what cannot be read now.
             TrySetAside(path);
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            EngineLog.Warning($"The preferences could not be read: {exception.Message}");
         }
 
         return [];
@@ -135,7 +123,7 @@ public static class Preferences
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            EngineLog.Warning($"The damaged preferences could not be set aside: {exception.Message}");
+            EngineLog.Warning($"The preferences can neither be read nor set aside: {exception.Message}");
         }
     }
 }

@@ -27,6 +27,7 @@ public static class Resources
     /// </summary>
     public static T? Load<T>(string path) where T : class
     {
+        Func<object?>? make;
         lock (s_gate)
         {
             if (s_loaded.TryGetValue((path, typeof(T)), out var known))
@@ -39,11 +40,10 @@ public static class Resources
                     return stillUsed;
                 }
             }
+
+            s_made.TryGetValue(path, out make);
         }
 
-        Func<object?>? make;
-        lock (s_gate)
-            s_made.TryGetValue(path, out make);
         var loaded = (make is not null ? make() : FromFile(path, typeof(T))) as T;
         lock (s_gate)
             s_loaded[(path, typeof(T))] = loaded;

@@ -18,7 +18,7 @@ public class AsyncOperation
         add
         {
             if (IsDone)
-                value?.Invoke(this);
+                Call(value);
             else
                 _completed += value;
         }
@@ -30,8 +30,25 @@ public class AsyncOperation
         if (IsDone)
             return;
         (IsDone, Progress, Error) = (true, 1, error);
+
         var completed = _completed;
         _completed = null;
-        completed?.Invoke(this);
+        Call(completed);
+    }
+
+    private void Call(Action<AsyncOperation>? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(this);
+            }
+            catch (Exception exception)
+            {
+                // A listener's fault is neither the operation's nor the other listeners'.
+                EngineLog.Error(exception);
+            }
+        }
     }
 }

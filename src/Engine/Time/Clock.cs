@@ -3,7 +3,7 @@ namespace Kestrova.Engine;
 /// <summary>The game's time, moved on once a frame by the host. Nothing else reads the system's clock to animate.</summary>
 public static class Clock
 {
-    private static readonly List<(double Due, TaskCompletionSource Done)> s_delays = [];
+    private static readonly List<Wait> s_delays = [];
     private static readonly HashSet<object> s_holders = [];
     private static float s_timeScale = 1;
 
@@ -44,10 +44,9 @@ public static class Clock
             return Task.FromCanceled(cancellation);
 
         var done = new TaskCompletionSource();
+        var registration = cancellation.CanBeCanceled ? cancellation.Register(() => done.TrySetCanceled(cancellation)) : default;
         lock (s_delays)
-            s_delays.Add((RealTime + seconds, done));
-        if (cancellation.CanBeCanceled)
-            cancellation.Register(() => done.TrySetCanceled(cancellation));
+            s_delays.Add(new(RealTime + seconds, done, registration));
         return done.Task;
     }
 
@@ -70,21 +69,31 @@ public static class Clock
             s_delays.Clear();
     }
 
+    /// <summary>Ends the delays that are over. What goes on after one may ask for another, which waits at least a frame.</summary>
     private static void CompleteDelays()
     {
-        List<TaskCompletionSource> due = [];
-        lock (s_delays)
+        var at = 0;
+        for (var left = s_delays.Count; left > 0; left--)
         {
-            s_delays.RemoveAll(delay =>
+            Wait wait;
+            lock (s_delays)
             {
-                if (delay.Due > RealTime && !delay.Done.Task.IsCompleted)
-                    return false;
-                due.Add(delay.Done);
-                return true;
-            });
-        }
+                if (at >= s_delays.Count)
+                    return;
+                wait = s_delays[at];
+                if (wait.Due > RealTime && !wait.Done.Task.IsCompleted)
+                {
+                    at++;
+                    continue;
+                }
 
-        foreach (var done in due)
-            done.TrySetResult();
+                s_delays.RemoveAt(at);
+            }
+
+            wait.Cancellation.Dispose();
+            wait.Done.TrySetResult();
+        }
     }
+
+    private sealed record Wait(double Due, TaskCompletionSource Done, CancellationTokenRegistration Cancellation);
 }

@@ -24,7 +24,9 @@ public sealed class MainThread : SynchronizationContext
     public override void Post(SendOrPostCallback d, object? state)
     {
         _posted.Enqueue((d, state));
-        Posted?.Invoke();
+        // On the main thread itself the next frame comes anyway.
+        if (Environment.CurrentManagedThreadId != _thread)
+            Posted?.Invoke();
     }
 
     public override void Send(SendOrPostCallback d, object? state)
@@ -63,6 +65,7 @@ public sealed class MainThread : SynchronizationContext
     {
         if (Current == Instance)
             SetSynchronizationContext(null);
+        Instance?.Posted = null;
         Instance = null;
     }
 
