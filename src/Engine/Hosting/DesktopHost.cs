@@ -10,7 +10,7 @@ public sealed unsafe class DesktopHost : GameHost
 {
     private const double LongestStep = 0.1;
     private const double QuietAfter = 0.5;
-    private const int QuietFrameRate = 30;
+    private const int QuietFrameRate = 15;
 
     private readonly DesktopOptions _options;
     private SDL_Window* _window;
