@@ -16,7 +16,9 @@ public class RandomPlayTests
     public void Random_games_keep_the_board_dense_and_the_events_consistent()
     {
         var games = int.Parse(Environment.GetEnvironmentVariable("ZANDLE_RANDOM_GAMES") ?? $"{DefaultGames}", CultureInfo.InvariantCulture);
-        Parallel.For(0, games, seed => new RandomGame(seed).Play(MaxActions));
+        // One after another: the game tells of its saves on the main thread only.
+        for (var seed = 0; seed < games; seed++)
+            new RandomGame(seed).Play(MaxActions);
     }
 
     private sealed class RandomGame(int seed)
