@@ -10,7 +10,7 @@ internal static unsafe class WindowSurface
 
     public static IWindowSurface? Open(DesktopOptions options, out SDL_Window* window)
     {
-        if (options.Drawing != Drawing.Raster)
+        if (options.Drawing == Drawing.OpenGl || options.Drawing == Drawing.Automatic && HasGraphicsCard)
         {
             window = SDL_CreateWindow(options.Title, options.Width, options.Height, CommonFlags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
             if (window is not null)
@@ -29,4 +29,8 @@ internal static unsafe class WindowSurface
         window = SDL_CreateWindow(options.Title, options.Width, options.Height, CommonFlags);
         return window is null ? null : new RasterSurface(window);
     }
+
+    /// <summary>Linux shows its cards as devices. Without one, only asking OpenGL would load an emulator of 50 MB, to leave it again.</summary>
+    private static bool HasGraphicsCard =>
+        !OperatingSystem.IsLinux() || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg");
 }
