@@ -12,9 +12,7 @@ public class Bundle
     public Bundle(IReadOnlyDictionary<string, object?>? data)
     {
         if (data is not null)
-        {
             Set(data);
-        }
     }
 
     public void Set(string key, object? value) => _data[key] = value;
@@ -22,9 +20,7 @@ public class Bundle
     public void Set(IReadOnlyDictionary<string, object?> args)
     {
         foreach (var (key, value) in args)
-        {
             Set(key, value);
-        }
     }
 
     /// <summary>The value under the key, or the default when there is none. A value of another type is an error, not a default.</summary>

@@ -16,9 +16,7 @@ public static class KSApplication
     public static void Initialize<T>() where T : IApplication, new()
     {
         if (Instance is not null)
-        {
             throw new InvalidOperationException("Application already initialized!");
-        }
 
         MainThreadDispatcher.Initialize();
         var application = new T();

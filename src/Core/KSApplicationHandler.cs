@@ -17,9 +17,7 @@ public class KSApplicationHandler : Component
     protected override void OnPauseChanged(bool paused)
     {
         if (!paused)
-        {
             App?.OnResume();
-        }
     }
 
     protected override void OnDestroyed() => App?.OnDestroy();

@@ -16,9 +16,7 @@ public abstract class ActionController : IAction
         IAction[] children = [.. _children];
         _children.Clear();
         foreach (var child in children)
-        {
             child.Clear();
-        }
     }
 
     public abstract IEnumerator Execute();

@@ -43,9 +43,7 @@ public sealed class ActionThread(Component owner)
     {
         ActionsQueue.Clear();
         if (GetHandler() is null)
-        {
             return;
-        }
 
         ActiveCoroutine?.Stop();
         var action = ActiveAction;
@@ -57,9 +55,7 @@ public sealed class ActionThread(Component owner)
     private void HandleActionsQueue()
     {
         if (_isStarting)
-        {
             return;
-        }
 
         _isStarting = true;
         try
@@ -106,9 +102,7 @@ public sealed class ActionThread(Component owner)
     private IEnumerator Perform(IAction? action, int run)
     {
         if (action is not null)
-        {
             yield return GuardedRoutine.Run(Execute(action));
-        }
 
         if (run == _run)
         {

@@ -31,17 +31,13 @@ public sealed class IEnumeratorAction : IAction
     public IEnumerator Execute()
     {
         if (HandlerExists && Job is not null)
-        {
             yield return Job;
-        }
     }
 
     public void Clear()
     {
         if (HandlerExists)
-        {
             OnClearAction?.Invoke();
-        }
     }
 
     private bool HandlerExists => JobHandler.TryGetTarget(out var handler) && handler is not Component { IsDestroyed: true };

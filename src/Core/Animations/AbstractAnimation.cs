@@ -32,45 +32,33 @@ public abstract class AbstractAnimation : Component
     public void PlayIfNotStarted()
     {
         if (!IsPlaying)
-        {
             Play();
-        }
     }
 
     public void PlayIfNotStarted(Action? callback)
     {
         if (!IsPlaying)
-        {
             Play(callback);
-        }
     }
 
     public void StopIfPlaying()
     {
         if (IsPlaying)
-        {
             Stop();
-        }
     }
 
     public void SetPlaying(bool playing)
     {
         if (playing)
-        {
             PlayIfNotStarted();
-        }
         else
-        {
             StopIfPlaying();
-        }
     }
 
     protected Routine StartAnimationCoroutine(IEnumerator routine)
     {
         if (_couroutinesHandler is null or { IsDestroyed: true })
-        {
             _couroutinesHandler = AnimationsHandler.Instance;
-        }
 
         return _couroutinesHandler.StartAnimationCoroutine(this, routine);
     }

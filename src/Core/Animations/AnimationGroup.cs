@@ -8,9 +8,7 @@ public sealed class AnimationGroup : CompositeAnimation
     protected override IEnumerator Cycle()
     {
         foreach (var animation in Animations.ToArray())
-        {
             animation.Play();
-        }
 
         do
         {

@@ -9,13 +9,9 @@ public sealed class AnimationQueue : CompositeAnimation
     {
         // A loop over nothing must still let the frame end.
         if (Animations.Count == 0)
-        {
             yield return null;
-        }
 
         foreach (var animation in Animations.ToArray())
-        {
             yield return animation.Begin();
-        }
     }
 }

@@ -24,13 +24,9 @@ public sealed class AnimationsHandler : Component
         while (!owner.IsDestroyed && !owner.Object.IsDestroyed && routine.MoveNext())
         {
             if (routine.Current is IEnumerator inner)
-            {
                 yield return RunFor(owner, inner);
-            }
             else if (routine.Current is { } wait)
-            {
                 yield return wait;
-            }
 
             yield return null;
         }

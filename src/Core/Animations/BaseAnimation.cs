@@ -39,9 +39,7 @@ public abstract class BaseAnimation : TimedAnimation
     protected sealed override bool BeginRun()
     {
         if (!IsAnimationSettingsValid())
-        {
             return false;
-        }
 
         OnAnimationInit();
         return true;
@@ -50,9 +48,7 @@ public abstract class BaseAnimation : TimedAnimation
     protected sealed override bool BeginCycle()
     {
         if (!IsAnimationSettingsValid())
-        {
             return false;
-        }
 
         OnAnimationUpdate(0);
         return true;

@@ -12,8 +12,6 @@ public abstract class CompositeAnimation : TimedAnimation
     protected sealed override void StopChildren()
     {
         foreach (var animation in Animations.ToArray())
-        {
             animation.Stop();
-        }
     }
 }

@@ -14,9 +14,7 @@ public abstract class ListAnimation<TItem, TStart> : BaseAnimation<List<TItem>> 
     protected override void OnAnimationUpdate(float progress)
     {
         for (var i = 0; i < _starts.Count && i < Target!.Count; i++)
-        {
             Apply(Target[i], _starts[i], progress);
-        }
     }
 
     protected abstract TStart GetStart(TItem item);

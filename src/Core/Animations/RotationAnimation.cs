@@ -37,12 +37,8 @@ public sealed class RotationAnimation : BaseAnimation<Transform>
         var start = AnimationParams.OverrideStartRotation ? AnimationParams.ActiveStartRotation : _startRotation;
         var angles = Vector3.Lerp(start, AnimationParams.ActiveEndRotation, progress);
         if (AnimationParams.MustUseGlobalRotation)
-        {
             Target!.EulerAngles = angles;
-        }
         else
-        {
             Target!.LocalEulerAngles = angles;
-        }
     }
 }

@@ -33,16 +33,12 @@ public abstract class TimedAnimation : AbstractAnimation
     public override void Play()
     {
         if (IsPlaying)
-        {
             Halt();
-        }
 
         var run = ++_run;
         var job = StartAnimationCoroutine(Run(run));
         if (run == _run)
-        {
             _animationJob = job;
-        }
     }
 
     public override void Play(Action? callback)
@@ -90,9 +86,7 @@ public abstract class TimedAnimation : AbstractAnimation
     protected override void OnEnabled()
     {
         if (PlayOnAwake)
-        {
             Play();
-        }
     }
 
     private bool MustRepeat => Loop && MayLoop();
@@ -101,9 +95,7 @@ public abstract class TimedAnimation : AbstractAnimation
     {
         var steps = GuardedRoutine.Run(Cycles(run));
         while (steps.MoveNext())
-        {
             yield return steps.Current;
-        }
 
         // Only a fault leaves the run open. Whoever waits for the animation must still go on.
         if (run == _run)
@@ -125,42 +117,28 @@ public abstract class TimedAnimation : AbstractAnimation
         do
         {
             if (!BeginCycle())
-            {
                 break;
-            }
 
             if (StartDelay > 0)
-            {
                 yield return new WaitSeconds(StartDelay);
-            }
 
             AnimationStarted?.Invoke();
             for (var cycle = Cycle(); run == _run && cycle.MoveNext();)
-            {
                 yield return cycle.Current;
-            }
 
             if (EndDelay > 0)
-            {
                 yield return new WaitSeconds(EndDelay);
-            }
 
             if (run != _run)
-            {
                 yield break;
-            }
 
             // A last cycle is over before anyone hears of it, so that a listener may play the animation again.
             if (!MustRepeat)
-            {
                 Finish();
-            }
 
             NotifyAnimationEnd();
             if (run != _run)
-            {
                 yield break;
-            }
         }
         while (MustRepeat);
         Finish();

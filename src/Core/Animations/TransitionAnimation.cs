@@ -39,9 +39,7 @@ public sealed class TransitionAnimation : AbstractAnimation
     {
         TransitionVariant = enterTransition ? TransitionVariant.Enter : TransitionVariant.Exit;
         if (enterTransition != Target.Enabled)
-        {
             RunTransition();
-        }
     }
 
     public void ShowTarget() => Target.Enabled = true;

@@ -22,13 +22,9 @@ public sealed class TransitionOperation(Action<TransitionOperation>? runnable) :
         add
         {
             if (IsCompleted)
-            {
                 value?.Invoke(this);
-            }
             else
-            {
                 _onCompleted += value;
-            }
         }
         remove => _onCompleted -= value;
     }
@@ -38,9 +34,7 @@ public sealed class TransitionOperation(Action<TransitionOperation>? runnable) :
         get
         {
             if (!IsCompleted)
-            {
                 Run();
-            }
 
             return !IsCompleted;
         }
@@ -56,9 +50,7 @@ public sealed class TransitionOperation(Action<TransitionOperation>? runnable) :
     public void WaitForTrigger()
     {
         if (!IsRunning && !IsCompleted)
-        {
             _waitingForTrigger = true;
-        }
     }
 
     public void ActiveTrigger()

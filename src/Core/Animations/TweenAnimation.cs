@@ -52,13 +52,9 @@ public sealed class TweenAnimation : BaseAnimation<Transform>
         set
         {
             if (AnimationParams.MustUseGlobalPosition)
-            {
                 Target!.WorldPosition = value;
-            }
             else
-            {
                 Target!.LocalPosition = value;
-            }
         }
     }
 }

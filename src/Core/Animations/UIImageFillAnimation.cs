@@ -22,9 +22,7 @@ public sealed class UIImageFillAnimation : ListAnimation<Image, float>
     protected override float GetStart(Image item)
     {
         if (AnimationParams.OverrideFillDirection)
-        {
             item.FillClockwise = AnimationParams.FillClockwise;
-        }
 
         return AnimationParams.StartFill;
     }

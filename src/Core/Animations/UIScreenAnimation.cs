@@ -66,9 +66,7 @@ public sealed class UIScreenAnimation : BaseAnimation<Transform>
     {
         var present = Target!.WorldPosition;
         if (position == UIPosition.None)
-        {
             return present;
-        }
 
         // Twice the distance of the screen's edge puts the whole target outside.
         var place = RenderCamera.ViewportToWorldPoint(UIPositionToViewportPosition(position)) * 2;

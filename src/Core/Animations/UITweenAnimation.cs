@@ -47,13 +47,9 @@ public sealed class UITweenAnimation : BaseAnimation<Transform>
     private void MoveToStart()
     {
         if (AnimationParams.StartPositionTransform is { } reference)
-        {
             Target!.WorldPosition = reference.WorldPosition + new Vector3(AnimationParams.StartPosition, 0);
-        }
         else
-        {
             Target!.AnchoredPosition = AnimationParams.StartPosition;
-        }
     }
 
     private void KeepIgnoredAxes(Vector3 present)

@@ -21,9 +21,7 @@ public static class TaskRunExtentions
         token.ThrowIfCancellationRequested();
         await task.WaitAsync(token).ConfigureAwait(Quietly);
         if (!task.IsCompleted)
-        {
             token.ThrowIfCancellationRequested();
-        }
     }
 
     /// <summary>The task's own outcome, unless the token is cancelled first.</summary>

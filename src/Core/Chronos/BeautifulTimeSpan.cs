@@ -70,16 +70,12 @@ public class BeautifulTimeSpan
         {
             var part = _parts[index];
             if (part.CurrentValue != 0)
-            {
                 continue;
-            }
 
             part.CurrentValue = part.MaxValue;
             var next = _parts[index + 1];
             if (next.CurrentValue == 0)
-            {
                 PerformBeautify(index + 1);
-            }
 
             next.CurrentValue--;
         }

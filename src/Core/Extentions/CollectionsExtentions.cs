@@ -110,9 +110,7 @@ public static class CollectionsExtentions
     {
         var args = new Dictionary<string, string?>();
         if (uri is null || uri.ToString().Length == 0)
-        {
             return args;
-        }
 
         try
         {
@@ -120,9 +118,7 @@ public static class CollectionsExtentions
             {
                 var parts = piece.Replace("?", "").Split('=');
                 if (parts[0].Length > 0)
-                {
                     args[parts[0]] = parts.Length > 1 ? parts[1] : null;
-                }
             }
 
             return args;
@@ -169,9 +165,7 @@ public static class CollectionsExtentions
     public static Dictionary<K, V>? Set<K, V>(this Dictionary<K, V>? dictionary, K key, V value) where K : notnull
     {
         if (dictionary is not null)
-        {
             dictionary[key] = value;
-        }
 
         return dictionary;
     }
@@ -191,13 +185,9 @@ public static class CollectionsExtentions
         {
             var index = list.IndexOf(item);
             if (index < 0)
-            {
                 list.Add(item);
-            }
             else
-            {
                 list[index] = item;
-            }
         }
     }
 
@@ -205,14 +195,10 @@ public static class CollectionsExtentions
     public static void Erase<T>(this List<T>? list, IReadOnlyList<T>? other)
     {
         if (list.IsNullOrEmpty() || other.IsNullOrEmpty())
-        {
             return;
-        }
 
         foreach (var item in other.ToArray())
-        {
             list.Remove(item);
-        }
     }
 
     /// <summary>Shuffles the list itself so that every item leaves its place.</summary>
@@ -228,17 +214,13 @@ public static class CollectionsExtentions
     public static void Iterate(this int count, Action<int>? action)
     {
         for (var index = 0; action is not null && index < count; index++)
-        {
             action(index);
-        }
     }
 
     public static IReadOnlyCollection<T> Iterate<T>(this IReadOnlyCollection<T> collection, Action<T> action)
     {
         foreach (var item in collection)
-        {
             action(item);
-        }
 
         return collection;
     }
@@ -247,9 +229,7 @@ public static class CollectionsExtentions
     {
         var index = 0;
         foreach (var item in collection)
-        {
             action(index++, item);
-        }
 
         return collection;
     }

@@ -32,22 +32,16 @@ public static class DateTimeExtension
         var total = (long)span.TotalSeconds;
         var hours = (long)span.TotalHours;
         if (total < 1)
-        {
             return "";
-        }
 
         if (hours > 24)
-        {
             return $"{hours / 24}{StringId.aDay.ToText()} {hours % 24}{StringId.aHour.ToText()}";
-        }
 
         var minutes = total / 60 % 60;
         var seconds = total % 60;
         var minutesText = hours > 0 ? $"{minutes:00}" : $"{minutes}";
         if (!localized)
-        {
             return $"{(hours > 0 ? $"{hours}:" : "")}{minutesText}:{seconds:00}";
-        }
 
         var hoursText = hours > 0 ? $"{hours}{StringId.aHour.ToText()} " : "";
         return $"{hoursText}{minutesText}{StringId.aMin.ToText()} {seconds:00}{StringId.aSec.ToText()}";

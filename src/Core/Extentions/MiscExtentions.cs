@@ -15,9 +15,7 @@ public static class MiscExtentions
     {
         var names = new List<string>();
         for (var at = transform.Object; at is not null; at = at.Parent)
-        {
             names.Add(at.Name);
-        }
 
         return baseName + string.Join('.', names);
     }

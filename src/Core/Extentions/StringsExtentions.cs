@@ -22,9 +22,7 @@ public static partial class StringsExtentions
         var address = new UriBuilder(url);
         var query = HttpUtility.ParseQueryString(address.Query);
         foreach (var (name, value) in parameters)
-        {
             query[name] = Convert.ToString(value, CultureInfo.InvariantCulture);
-        }
 
         address.Query = query.ToString();
         return address.Uri;

@@ -19,16 +19,12 @@ public class CompositeDisposable : IDisposable, IEnumerable<IDisposable>
     public void Add(params IDisposable?[]? disposables)
     {
         if (disposables is null || IsDisposed)
-        {
             return;
-        }
 
         foreach (var disposable in disposables)
         {
             if (disposable is not null)
-            {
                 _disposables.Add(disposable);
-            }
         }
     }
 
@@ -36,14 +32,10 @@ public class CompositeDisposable : IDisposable, IEnumerable<IDisposable>
     public void Clear()
     {
         if (IsDisposed)
-        {
             return;
-        }
 
         foreach (var disposable in _disposables)
-        {
             disposable.Dispose();
-        }
 
         _disposables.Clear();
     }

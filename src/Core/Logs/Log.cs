@@ -12,9 +12,7 @@ public static class Log
     public static void Info(string message)
     {
         if (IsLoggerActive)
-        {
             EngineLog.Info(message);
-        }
     }
 
     public static void Message(string message) => Info(message);
@@ -22,17 +20,13 @@ public static class Log
     public static void Warning(string message)
     {
         if (IsLoggerActive)
-        {
             EngineLog.Warning(message);
-        }
     }
 
     public static void Warning(Exception exception)
     {
         if (IsLoggerActive)
-        {
             EngineLog.Warning(exception);
-        }
     }
 
     public static void PublicWarning(string message) => EngineLog.Warning(message);
@@ -42,9 +36,7 @@ public static class Log
     public static void Error(string message)
     {
         if (IsLoggerActive)
-        {
             EngineLog.Error(message);
-        }
     }
 
     /// <summary>Written in every build.</summary>

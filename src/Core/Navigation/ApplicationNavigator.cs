@@ -20,9 +20,7 @@ public class ApplicationNavigator : IApplicationNavigator
     public void GoBack()
     {
         if (_backStack.TryPeek(out var previous))
-        {
             Show(previous, () => _current = _backStack.Pop());
-        }
     }
 
     public void ClearHistory() => _backStack.Clear();
@@ -33,9 +31,7 @@ public class ApplicationNavigator : IApplicationNavigator
     private void AddToBackStack(string endpoint, Bundle? args)
     {
         if (_current is not null)
-        {
             _backStack.Push(_current);
-        }
 
         _current = new(endpoint, args);
     }

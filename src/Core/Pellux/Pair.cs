@@ -28,9 +28,7 @@ public class Pair<T, B> : IComparable
     {
         ArgumentNullException.ThrowIfNull(other);
         if (other is not Pair<T, B> pair)
-        {
             return other.GetHashCode().CompareTo(GetHashCode());
-        }
 
         return AComparable ? Compare(ValueA, pair.ValueA) : Compare(ValueB, pair.ValueB);
     }

@@ -15,16 +15,12 @@ public class SQLiteCommand
     public SQLiteCommand(SQLiteConnection? connection, string sqlCommand, object?[]? arguments)
     {
         if (connection is null || !connection.IsOpen())
-        {
             throw new SQLiteException(SQLite3.Result.Error, "Cannot create commands from unopened database");
-        }
 
         _connection = connection;
         SqlCommand = sqlCommand;
         foreach (var argument in arguments ?? [])
-        {
             _bindings.Add(new(null, argument));
-        }
     }
 
     public string SqlCommand { get; }
@@ -53,9 +49,7 @@ public class SQLiteCommand
         var statement = SQLitePrepare();
         var header = new Dictionary<string, int>();
         for (var index = 0; index < raw.sqlite3_column_count(statement); index++)
-        {
             header[raw.sqlite3_column_name(statement, index).utf8_to_string()] = index;
-        }
 
         return new SQLiteCursor(Database, statement, header);
     }
@@ -66,9 +60,7 @@ public class SQLiteCommand
     private void Trace()
     {
         if (_connection.IsTraceEnabled())
-        {
             EngineLog.Info($"Executing: {this}");
-        }
     }
 
     private sqlite3_stmt SQLitePrepare()
@@ -83,9 +75,7 @@ public class SQLiteCommand
                 var result = BindParameter(statement, index, binding.Value);
                 // Arguments beyond the last placeholder are harmless; a value that was not taken would be stored as NULL.
                 if (result != raw.SQLITE_OK && result != raw.SQLITE_RANGE)
-                {
                     throw new SQLiteException((SQLite3.Result)result, SQLite3.GetErrmsg(Database));
-                }
             }
 
             return statement;

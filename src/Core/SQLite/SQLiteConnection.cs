@@ -56,14 +56,10 @@ public class SQLiteConnection(string databasePath, bool isTraceEnabled) : IDispo
     public void Commit()
     {
         if (!_isInTransaction)
-        {
             return;
-        }
 
         if (_transactionCounter == 1 && Execute("COMMIT;") < 0)
-        {
             throw new SQLiteException(SQLite3.Result.Constraint, SQLite3.GetErrmsg(_dbHandle!));
-        }
 
         _transactionCounter--;
         _isInTransaction = _transactionCounter > 0;
@@ -73,15 +69,11 @@ public class SQLiteConnection(string databasePath, bool isTraceEnabled) : IDispo
     public void Rollback()
     {
         if (!_isInTransaction)
-        {
             return;
-        }
 
         // SQLite has rolled back by itself after some errors, such as a full disk.
         if (IsOpen() && raw.sqlite3_get_autocommit(_dbHandle) == 0)
-        {
             Execute("ROLLBACK;");
-        }
 
         ForgetTransaction();
     }

@@ -28,9 +28,7 @@ public class SQLiteCursor : IDisposable
 
         var result = SQLite3.Step(_statement);
         if (result is not (SQLite3.Result.Row or SQLite3.Result.Done))
-        {
             throw new SQLiteException(result, _database.IsClosed ? "the database was closed" : SQLite3.GetErrmsg(_database));
-        }
 
         _isAtEnd = result == SQLite3.Result.Done;
         return !_isAtEnd;
@@ -69,9 +67,7 @@ public class SQLiteCursor : IDisposable
     {
         GC.SuppressFinalize(this);
         if (_disposed)
-        {
             return;
-        }
 
         _statement.Dispose();
         _disposed = true;

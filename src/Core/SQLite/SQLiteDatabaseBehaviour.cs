@@ -61,9 +61,7 @@ public class SQLiteDatabaseBehaviour : Component
     public void Close()
     {
         if (_db is null)
-        {
             return;
-        }
 
         Trace("Close");
         _db.Close();
@@ -73,9 +71,7 @@ public class SQLiteDatabaseBehaviour : Component
     public void Dispose()
     {
         if (_db is null)
-        {
             return;
-        }
 
         Trace("Dispose");
         _db.Dispose();
@@ -91,9 +87,7 @@ public class SQLiteDatabaseBehaviour : Component
     public void Trace(string message)
     {
         if (DebugTrace)
-        {
             EngineLog.Info($"{Object.Name}: {message};");
-        }
     }
 
     protected override void OnDestroyed() => Flush();
@@ -101,9 +95,7 @@ public class SQLiteDatabaseBehaviour : Component
     private static void CreateFileIfMissing(string path, byte[] bytes)
     {
         if (File.Exists(path))
-        {
             return;
-        }
 
         try
         {
@@ -119,9 +111,7 @@ public class SQLiteDatabaseBehaviour : Component
     {
         // A journal left behind would be played into the new file.
         foreach (var file in new[] { path, path + "-journal", path + "-wal", path + "-shm" }.Where(File.Exists))
-        {
             PlayerData.SetAside(file);
-        }
     }
 
     private void Open(string path)

@@ -137,9 +137,7 @@ public abstract class SceneController : Component
     {
         // A scene that was only hidden for a while is open again.
         if (_hasStarted)
-        {
             Manager.NotifyControllerState(this, SceneState.Started);
-        }
 
         _inputHandler!.OnBackButtonPressed += HandleBackButton;
         OnEnableSecene();
@@ -175,9 +173,7 @@ public abstract class SceneController : Component
     protected sealed override void OnFocusChanged(bool focused)
     {
         if (focused && Node.State == SceneState.Started)
-        {
             OnResumeScene();
-        }
 
         OnSceneFocus(focused);
     }
@@ -185,9 +181,7 @@ public abstract class SceneController : Component
     private void HandleBackButton()
     {
         if (Manager.GetTopNode() is not { } top || top == Node)
-        {
             OnBackButtonPressed();
-        }
     }
 
     private static IEnumerator RunAfter(object? wait, Action? action)

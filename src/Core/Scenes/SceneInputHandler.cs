@@ -17,8 +17,6 @@ public sealed class SceneInputHandler : Component
     protected override void OnUpdate()
     {
         if (Input.WentDown(Key.Escape))
-        {
             NotifyBackButtonPressed();
-        }
     }
 }

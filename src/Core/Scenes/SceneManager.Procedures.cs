@@ -47,20 +47,14 @@ public sealed partial class SceneManager
         await Transit(node.Controller!, (transition, from) => transition.SceneIn(from), target?.Endpoint ?? "");
         await unloading;
         if (replaced.Count > 0)
-        {
             await CleanUpResources();
-        }
 
         // The scene may have been replaced while it was still arriving.
         if (node.ActiveTransaction != TransactionVariant.In)
-        {
             return;
-        }
 
         if (node.IsFullscreenDialog)
-        {
             OnFullScreenDialogTransition(true);
-        }
 
         node.ActiveTransaction = TransactionVariant.None;
         Tell(node.Controller!, static scene => scene.OnEnteredScene());
@@ -79,9 +73,7 @@ public sealed partial class SceneManager
     private static bool HasUsableController(SceneNode node)
     {
         if (node.IsEmpty)
-        {
             Log.Error(new InvalidOperationException($"Scene [{node.Endpoint}] has no SceneController!"));
-        }
 
         return node.Controller is { HasFailed: false };
     }
@@ -93,9 +85,7 @@ public sealed partial class SceneManager
         await PerformUnloadNode([node, .. replaced]);
         NotifyClosed(node);
         if (replaced.Find(item => item.ParentNode == node.ParentNode && item is { IsDialog: false, WasRequested: true }) is { } previous)
-        {
             OpenScene(OpenSceneParams.CreateParams(previous.Endpoint).SetParent(node.ParentNode?.Controller).SetSceneArgs(previous.Args).Create());
-        }
     }
 
     private async Task PerformCloseScene(SceneNode node)
@@ -122,24 +112,18 @@ public sealed partial class SceneManager
         var controller = node.Controller!;
         Tell(controller, static scene => scene.ExitScene());
         if (node.IsFullscreenDialog)
-        {
             OnFullScreenDialogTransition(false);
-        }
 
         await Transit(controller, static (transition, to) => transition.SceneOut(to), toEndpoint);
         await Task.Yield();
         if (controller.SceneRenderer is { } canvas)
-        {
             canvas.Enabled = false;
-        }
     }
 
     private async Task PerformUnloadNode(List<SceneNode> nodes)
     {
         foreach (var unloading in nodes.ConvertAll(static node => SceneLoader.Unload(node.Id)))
-        {
             await unloading;
-        }
 
         _hierarchy.RemoveAll(nodes.Contains);
     }
@@ -148,18 +132,14 @@ public sealed partial class SceneManager
     private static async Task Transit(SceneController controller, Func<ISceneTransition, string, TransitionOperation> start, string otherScene)
     {
         if (controller is not ISceneTransition transition)
-        {
             return;
-        }
 
         try
         {
             var operation = start(transition, otherScene);
             operation.Run();
             while (!operation.IsCompleted && controller.IsValid)
-            {
                 await Task.Yield();
-            }
         }
         catch (Exception exception)
         {
@@ -171,9 +151,7 @@ public sealed partial class SceneManager
     private async Task CleanUpResources()
     {
         if (!_hierarchy.TrueForAll(static node => node.IsLive))
-        {
             return;
-        }
 
         _unloadAssetsTask ??= UnloadAssets();
         await _unloadAssetsTask;
@@ -190,17 +168,13 @@ public sealed partial class SceneManager
     {
         NotifyChildren(node.ParentNode);
         if (node is { IsDialog: true, Controller: { } dialog } && node.ParentNode?.Controller is { IsValid: true } parent)
-        {
             Tell(parent, scene => scene.OnDialogResult(dialog));
-        }
     }
 
     private void NotifyChildren(SceneNode? parent)
     {
         if (parent?.Controller is { IsValid: true } controller)
-        {
             Tell(controller, scene => scene.OnChildHierarchyChanged(GetOpenChildren(parent)));
-        }
     }
 
     /// <summary>A scene's fault in its own code must not break off the way in or out of another.</summary>

@@ -31,9 +31,7 @@ public sealed partial class SceneManager
         get
         {
             lock (s_syncRoot)
-            {
                 return s_instance?._host == GameHost.Current && s_instance is not null ? s_instance : s_instance = new();
-            }
         }
     }
 
@@ -41,9 +39,7 @@ public sealed partial class SceneManager
     public bool OpenScene(OpenSceneParams? request)
     {
         if (!CanOpenScene(request))
-        {
             return false;
-        }
 
         Run(PerformOpenScene(request!));
         return true;
@@ -56,14 +52,10 @@ public sealed partial class SceneManager
     public bool CanOpenScene(OpenSceneParams? request)
     {
         if (string.IsNullOrEmpty(request?.Endpoint) || _hierarchy.Exists(node => node.Endpoint == request.Endpoint))
-        {
             return false;
-        }
 
         if (request.IsGlobalDialog)
-        {
             return true;
-        }
 
         if ((request.IsChild ? GetSceneNode(request.Parent!) : GetRootNode()) is not { } target)
         {
@@ -79,9 +71,7 @@ public sealed partial class SceneManager
     public void CloseScene(SceneController controller)
     {
         if (CanCloseScene(controller))
-        {
             Run(PerformCloseScene(controller.Node));
-        }
     }
 
     /// <summary>The root screen can only be replaced; any other scene closes when it and all below it have come to rest.</summary>
@@ -108,15 +98,11 @@ public sealed partial class SceneManager
     public SceneNode RegisterContollerIfNotExists(SceneController controller)
     {
         if (_hierarchy.Find(node => node.Id == controller.SceneId) is { } known)
-        {
             return known;
-        }
 
         var node = new SceneNode(controller.SceneId, false, false, controller.SceneRenderer?.SortOrder ?? DefaultRootLevel, null, new Bundle());
         if (controller.IsValid)
-        {
             _hierarchy.Add(node);
-        }
 
         return node;
     }
@@ -130,15 +116,11 @@ public sealed partial class SceneManager
         {
             node.Controller = controller;
             if (controller.SceneRenderer is { } canvas)
-            {
                 canvas.SortOrder = node.Level;
-            }
         }
 
         if (state == SceneState.Awake && node.IsSettled)
-        {
             Tell(controller, static scene => scene.OnEnteredScene());
-        }
     }
 
     /// <summary>The screen that everything else stands on.</summary>
@@ -159,9 +141,7 @@ public sealed partial class SceneManager
             }
 
             if (node is { IsDialog: false, ParentNode: null, IsClosing: false })
-            {
                 return node;
-            }
         }
 
         return null;
@@ -174,9 +154,7 @@ public sealed partial class SceneManager
         foreach (var node in _hierarchy)
         {
             if (top is null || node.Level > top.Level)
-            {
                 top = node;
-            }
         }
 
         return top;
@@ -193,9 +171,7 @@ public sealed partial class SceneManager
     {
         List<SceneNode> tree = includeRoot ? [root] : [];
         foreach (var child in _hierarchy.Where(node => node.ParentNode == root))
-        {
             tree.AddRange(GetNodeTree(child, includeRoot: true));
-        }
 
         return tree;
     }
@@ -205,9 +181,7 @@ public sealed partial class SceneManager
     {
         var node = FindNodeInHierarchy(condition);
         while (node?.Controller is { IsDestroyed: false })
-        {
             await Task.Yield();
-        }
     }
 
     public int GetRootSceneLevel() => DefaultRootLevel;
@@ -222,9 +196,7 @@ public sealed partial class SceneManager
         foreach (var node in _hierarchy)
         {
             if (node.Controller?.SceneRenderer is { } canvas)
-            {
                 canvas.Enabled = node.IsFullscreenDialog || !visible;
-            }
         }
     }
 

@@ -16,18 +16,14 @@ public class MainThreadBehaviour : Component
     public void CallOnUpdate(Action action)
     {
         lock (_syncRoot)
-        {
             _callOnUpdate.Add(action);
-        }
     }
 
     protected override void OnUpdate()
     {
         // What is queued while the batch runs goes to the other list and waits for the next frame.
         lock (_syncRoot)
-        {
             (_executions, _callOnUpdate) = (_callOnUpdate, _executions);
-        }
 
         foreach (var execution in _executions)
         {

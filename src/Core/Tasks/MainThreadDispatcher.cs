@@ -17,9 +17,7 @@ public static class MainThreadDispatcher
         lock (s_syncRoot)
         {
             if (s_instance is { IsDestroyed: false })
-            {
                 return;
-            }
 
             var holder = new SceneObject("KS.MainThreadBehaviour");
             holder.KeepAcrossScenes();

@@ -35,31 +35,23 @@ public class MainThreadDispatcher : Component
     public void Enqueue(IEnumerator routine)
     {
         lock (_actions)
-        {
             _actions.Enqueue(routine);
-        }
     }
 
     protected override void OnUpdate()
     {
         IEnumerator? executable;
         lock (_actions)
-        {
             _actions.TryDequeue(out executable);
-        }
 
         if (executable is not null)
-        {
             StartRoutine(executable);
-        }
     }
 
     private static MainThreadDispatcher Initialize()
     {
         lock (s_syncRoot)
-        {
             return s_instance is { IsDestroyed: false } dispatcher ? dispatcher : s_instance = Create();
-        }
     }
 
     private static MainThreadDispatcher Create()

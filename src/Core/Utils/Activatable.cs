@@ -21,12 +21,8 @@ public class Activatable : Component
     protected override void OnCreated()
     {
         if (OnAwakeAction == AwakeAction.Activate)
-        {
             Activate();
-        }
         else if (OnAwakeAction == AwakeAction.Deactivate)
-        {
             Deactivate();
-        }
     }
 }

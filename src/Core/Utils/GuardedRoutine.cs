@@ -30,13 +30,9 @@ internal static class GuardedRoutine
             }
 
             if (wait is IEnumerator inner)
-            {
                 running.Push(inner);
-            }
             else
-            {
                 yield return wait;
-            }
         }
     }
 }

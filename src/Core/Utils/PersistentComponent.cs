@@ -10,9 +10,7 @@ public static class PersistentComponent
     public static T Get<T>(ref T? instance, string objectName) where T : Component, new()
     {
         if (instance is { IsDestroyed: false } living)
-        {
             return living;
-        }
 
         lock (s_syncRoot)
         {

@@ -48,9 +48,7 @@ public sealed class ActionThreadTests : IDisposable
     {
         _thread.Post(null);
         for (var i = 0; i < 20_000; i++)
-        {
             _thread.Post(IEnumeratorAction.Just(this, null));
-        }
 
         _thread.Post(Step("A"));
         _host.Until(() => _thread.IsIdle, 2);

@@ -120,9 +120,7 @@ public sealed class AnimationFrameworkTests : IDisposable
     {
         CompositeAnimation composite = isQueue ? _object.Add<AnimationQueue>() : _object.Add<AnimationGroup>();
         if (hasInvalidChild)
-        {
             composite.Animations.Add(_object.Add<ScaleAnimation>());
-        }
 
         composite.Play(() => _journal.Add("over"));
         _host.Run(0.1f);

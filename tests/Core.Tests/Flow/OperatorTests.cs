@@ -51,14 +51,10 @@ public sealed class OperatorTests
         for (; now <= 300; now += 10)
         {
             if (now > 0)
-            {
                 host.Step(0.01f);
-            }
 
             if (values.TryGetValue(now, out var value))
-            {
                 source.Accept(value);
-            }
         }
 
         Assert.Equal(expected, string.Join(' ', _heard));
@@ -74,17 +70,13 @@ public sealed class OperatorTests
         {
             _heard.Add(value);
             if (value < 3)
-            {
                 source.Accept(value + 1);
-            }
         });
 
         source.Accept(1);
         dropped.Dispose();
         for (var i = 0; i < 20; i++)
-        {
             host.Step(0.02f);
-        }
 
         Assert.Equal([1, 2, 3], _heard);
     }

@@ -13,9 +13,7 @@ internal sealed class StoryGame : IDisposable
     {
         StoryScene.Reset();
         foreach (var name in new[] { "Menu", "Game", "Shop" })
-        {
             SceneLoader.Register(name, Build<StoryScene>);
-        }
 
         SceneRegistry.Register<PageA>(static _ => { });
         SceneRegistry.Register<PageB>(static _ => { });
@@ -135,8 +133,6 @@ internal class StoryScene : SceneController, ISceneTransition
     {
         Journal.Add($"{SceneName} {what}");
         if (Faults.Contains($"{SceneName} {what}"))
-        {
             throw new InvalidOperationException($"{SceneName} cannot {what}.");
-        }
     }
 }

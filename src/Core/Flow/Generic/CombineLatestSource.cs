@@ -33,9 +33,7 @@ public class CombineLatestSource<T>(CombineFuction<T> combineFunc, params ISourc
             _confirmedData[position] = true;
             _receivedData[position] = data;
             if (Array.TrueForAll(_confirmedData, isConfirmed => isConfirmed))
-            {
                 receiver(_combineFunc([.. _receivedData]));
-            }
         }
     }
 }

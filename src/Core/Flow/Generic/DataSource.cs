@@ -16,9 +16,7 @@ public class DataSource<T> : ValueEmitter<T>
     {
         var subscription = base.Subscribe(receiver);
         if (_hasData)
-        {
             receiver?.Invoke(_lastData);
-        }
 
         return subscription;
     }
@@ -57,9 +55,7 @@ public class DataSource(bool hasData) : SignalEmitter
     {
         var subscription = base.Subscribe(receiver);
         if (_hasData)
-        {
             receiver?.Invoke();
-        }
 
         return subscription;
     }

@@ -13,23 +13,17 @@ public class DataSubscription<T> : IDisposable
         // A receiver of a base type cannot stand in one list with receivers of T, so it gets a T of its own.
         _receiver = receiver is null || receiver.GetType() == typeof(Action<T>) ? receiver : receiver.Invoke;
         if (_emitter is not null)
-        {
             _emitter.Emitter += _receiver;
-        }
     }
 
     public virtual void Dispose()
     {
         GC.SuppressFinalize(this);
         if (_isDisposed)
-        {
             return;
-        }
 
         if (_emitter is not null)
-        {
             _emitter.Emitter -= _receiver;
-        }
 
         _isDisposed = true;
     }
@@ -47,23 +41,17 @@ public class DataSubscription : IDisposable
         _emitter = emitter;
         _receiver = receiver;
         if (_emitter is not null)
-        {
             _emitter.Emitter += _receiver;
-        }
     }
 
     public virtual void Dispose()
     {
         GC.SuppressFinalize(this);
         if (_isDisposed)
-        {
             return;
-        }
 
         if (_emitter is not null)
-        {
             _emitter.Emitter -= _receiver;
-        }
 
         _isDisposed = true;
     }

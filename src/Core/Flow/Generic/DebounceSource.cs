@@ -25,24 +25,18 @@ public class DebounceSource<T>(ISource<T> original, int period, bool emitAsap) :
         private void OnData(T data)
         {
             if (Receiver is null)
-            {
                 return;
-            }
 
             _lastData = data;
             _hasData = true;
             if (_isWindowOpen)
-            {
                 return;
-            }
 
             _isWindowOpen = true;
             try
             {
                 if (_emitAsap)
-                {
                     DeliverPending();
-                }
             }
             finally
             {
@@ -73,9 +67,7 @@ public class DebounceSource<T>(ISource<T> original, int period, bool emitAsap) :
         private bool DeliverPending()
         {
             if (!_hasData)
-            {
                 return false;
-            }
 
             // Taken first: a value that the receiver itself causes waits for the next window.
             var data = _lastData;

@@ -18,9 +18,7 @@ public class DoOnNextSource<T>(ISource<T> original, Action<T> onNextAction) : IS
         private void OnData(T data)
         {
             if (Receiver is null || _onNextAction is null)
-            {
                 return;
-            }
 
             _onNextAction(data);
             // The action may have disposed this subscriber.

@@ -20,9 +20,7 @@ public class FilterSource<T>(ISource<T> original, FilterFunction<T> filterFunc) 
         private void OnData(T data)
         {
             if (Receiver is { } receiver && _filterFunc is not null && _filterFunc(data))
-            {
                 receiver(data);
-            }
         }
     }
 }

@@ -22,9 +22,7 @@ public class MapperSource<T, R>(ISource<T> original, MapFunction<T, R> mapper) :
         private void OnData(T data)
         {
             if (Receiver is { } receiver && _mapper is not null)
-            {
                 receiver(_mapper(data));
-            }
         }
     }
 }
@@ -47,9 +45,7 @@ public class MapperSource<R>(ISource original, MapFunction<R> mapper) : ISource<
         private void OnData()
         {
             if (Receiver is { } receiver && _mapper is not null)
-            {
                 receiver(_mapper());
-            }
         }
     }
 }

@@ -11,9 +11,7 @@ public class PublishSource<T>(ISource<T> original) : ISource<T>, IDisposable
     public virtual IDisposable Subscribe(Action<T> receiver)
     {
         if (_disposed)
-        {
             return null!;
-        }
 
         _upstream ??= original.Subscribe(OnUpstreamMessage);
         return _publisher.Map(message => (T)message!).Subscribe(receiver);
@@ -23,9 +21,7 @@ public class PublishSource<T>(ISource<T> original) : ISource<T>, IDisposable
     {
         GC.SuppressFinalize(this);
         if (_upstream is null || _disposed)
-        {
             return;
-        }
 
         _upstream.Dispose();
         _upstream = null;

@@ -17,9 +17,7 @@ public abstract class SignalEmitter : ISource, ISourceEmitter
     {
         _dataQueue++;
         if (_emitting)
-        {
             return;
-        }
 
         _emitting = true;
         for (; _dataQueue > 0; _dataQueue--)

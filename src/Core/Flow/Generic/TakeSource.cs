@@ -24,9 +24,7 @@ public class TakeSource<T>(ISource<T> original, long takeCount) : ISource<T>
             }
 
             if (_takeCount <= 0)
-            {
                 Dispose();
-            }
         }
     }
 }

@@ -18,9 +18,7 @@ public abstract class ValueEmitter<T> : ISource<T>, ISourceEmitter<T>
     {
         _dataQueue.Enqueue(data);
         if (_emitting)
-        {
             return;
-        }
 
         _emitting = true;
         while (_dataQueue.TryDequeue(out var next))

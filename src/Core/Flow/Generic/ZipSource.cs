@@ -30,9 +30,7 @@ public class ZipSource<T>(ZipFuction<T> filterFunc, params ISource<object>[] sou
 
             _receivedData[position].Enqueue(data);
             if (Array.TrueForAll(_receivedData, queue => queue.Count > 0))
-            {
                 receiver(_filterFunc([.. _receivedData.Select(queue => queue.Dequeue())]));
-            }
         }
     }
 }

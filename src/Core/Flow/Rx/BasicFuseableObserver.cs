@@ -34,9 +34,7 @@ public abstract class BasicFuseableObserver<T, R>(IFlowObserver<R> downstream) :
     public virtual void OnComplete()
     {
         if (Done)
-        {
             return;
-        }
 
         Done = true;
         Downstream.OnComplete();
@@ -46,9 +44,7 @@ public abstract class BasicFuseableObserver<T, R>(IFlowObserver<R> downstream) :
     {
         GC.SuppressFinalize(this);
         if (_isDisposed)
-        {
             return;
-        }
 
         _isDisposed = true;
         _upstream?.Dispose();

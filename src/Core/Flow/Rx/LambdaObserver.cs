@@ -10,9 +10,7 @@ public class LambdaObserver<T>(Action<T>? onNextAction, Action<Exception>? onErr
     {
         _upstream = disposable;
         if (_isDisposed)
-        {
             disposable.Dispose();
-        }
     }
 
     public void OnNext(T value) => onNextAction?.Invoke(value);
@@ -25,9 +23,7 @@ public class LambdaObserver<T>(Action<T>? onNextAction, Action<Exception>? onErr
     {
         GC.SuppressFinalize(this);
         if (_isDisposed)
-        {
             return;
-        }
 
         _isDisposed = true;
         _upstream?.Dispose();

@@ -12,9 +12,7 @@ public abstract class Observable
     public static Observable<R> FromArray<R>(R[] array) => Create<R>(emitter =>
     {
         foreach (var item in array)
-        {
             emitter.OnNext(item);
-        }
 
         emitter.OnComplete();
     });

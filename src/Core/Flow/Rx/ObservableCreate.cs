@@ -26,9 +26,7 @@ public class ObservableCreate<T>(ObservableOnSubscribe<T> source) : Observable<T
         public void OnNext(T value)
         {
             if (!_isDisposed)
-            {
                 downstream.OnNext(value);
-            }
         }
 
         public void OnError(Exception error)
@@ -52,9 +50,7 @@ public class ObservableCreate<T>(ObservableOnSubscribe<T> source) : Observable<T
         public void OnComplete()
         {
             if (_isDisposed)
-            {
                 return;
-            }
 
             try
             {

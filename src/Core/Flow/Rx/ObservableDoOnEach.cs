@@ -33,9 +33,7 @@ public class ObservableDoOnEach<T>(
         public void OnNext(T value)
         {
             if (_done)
-            {
                 return;
-            }
 
             Guard(() =>
             {
@@ -64,9 +62,7 @@ public class ObservableDoOnEach<T>(
         public void OnComplete()
         {
             if (_done)
-            {
                 return;
-            }
 
             _done = true;
             Guard(() =>
@@ -80,9 +76,7 @@ public class ObservableDoOnEach<T>(
         public void Dispose()
         {
             if (_isDisposed)
-            {
                 return;
-            }
 
             _isDisposed = true;
             _upstream?.Dispose();

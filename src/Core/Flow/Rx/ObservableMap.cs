@@ -10,9 +10,7 @@ public class ObservableMap<T, R>(IFlowObservable<T> source, Function<T, R> mappe
         public override void OnNext(T value)
         {
             if (Done)
-            {
                 return;
-            }
 
             R result;
             try
