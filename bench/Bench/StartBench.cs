@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text.RegularExpressions;
 using Kestrova.Engine;
 using SDL;
 using SkiaSharp;
@@ -11,7 +12,7 @@ namespace Kestrova.Bench;
 /// From the process's start to the first frame: the engine's window beside a bare one that makes the same picture with SDL and Skia alone.
 /// Each run is a process of its own and needs a display.
 /// </summary>
-internal static unsafe class StartBench
+internal static unsafe partial class StartBench
 {
     private const int Runs = 15;
     private const string Title = "Zandle";
@@ -41,9 +42,9 @@ internal static unsafe class StartBench
             root.Add<Panel>(static panel => panel.Gradient = new(Color.Hex("#F9FAFE"), Color.Hex("#E9EDFB")));
             var name = new SceneObject("Name", root);
             name.Add<TextLabel>(static label => (label.Text, label.Face, label.FontSize, label.Color) = (Title, FontFace.Bold, 150, Color.Hex("#4255D6")));
-            name.Add<FirstFrame>();
         });
-        return DesktopHost.Run(new DesktopOptions(Title, Title) { Drawing = Drawing.Raster });
+        EngineLog.Written += static (_, _) => GameHost.Current!.Quit();
+        return DesktopHost.Run(new DesktopOptions(Title, Title) { Drawing = Drawing.Raster, ReportStart = true });
     }
 
     public static int ShowBareWindow()
@@ -61,24 +62,17 @@ internal static unsafe class StartBench
         surface.Canvas.DrawRect(0, 0, target->w, target->h, ground);
         surface.Canvas.DrawText(Title, target->w / 2f, target->h / 2f + 27, SKTextAlign.Center, font, ink);
         SDL_UpdateWindowSurface(window);
-        Print();
+        DesktopHost.ReportStart();
         SDL_Quit();
         return 0;
     }
 
-    private static void Print()
-    {
-        using var process = Process.GetCurrentProcess();
-        var time = (DateTime.Now - process.StartTime).TotalMilliseconds;
-        Console.WriteLine(FormattableString.Invariant($"{time:F1} {process.WorkingSet64 / 1048576.0:F1}"));
-    }
-
     private static (double Time, double Memory) Run(string kind)
     {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [kind]) { RedirectStandardOutput = true })!;
-        var words = process.StandardOutput.ReadToEnd().Split();
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [kind]) { RedirectStandardError = true })!;
+        var report = StartReport().Match(process.StandardError.ReadToEnd());
         process.WaitForExit();
-        return (double.Parse(words[0], CultureInfo.InvariantCulture), double.Parse(words[1], CultureInfo.InvariantCulture));
+        return (Number(report.Groups[1]), Number(report.Groups[2]));
     }
 
     private static double Median(List<(double Time, double Memory)> runs, Func<(double Time, double Memory), double> of) =>
@@ -87,16 +81,8 @@ internal static unsafe class StartBench
     private static void Report(string what, double bare, double engine) =>
         Console.WriteLine(FormattableString.Invariant($"{what}: bare {bare:F1}, engine {engine:F1}, ratio {engine / bare:F2}"));
 
-    private sealed class FirstFrame : Component
-    {
-        private int _frames;
+    private static double Number(Group digits) => double.Parse(digits.ValueSpan, CultureInfo.InvariantCulture);
 
-        protected override void OnUpdate()
-        {
-            if (_frames++ == 0)
-                return; // the first frame is drawn after this
-            Print();
-            GameHost.Current!.Quit();
-        }
-    }
+    [GeneratedRegex(@"First frame after ([\d.]+) ms, ([\d.]+) MB")]
+    private static partial Regex StartReport();
 }

@@ -90,8 +90,7 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public void A_picture_in_use_survives_the_release_of_unused_ones()
     {
-        var svg = """<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"/>"""u8.ToArray();
-        Resources.Register("Tests/Dot", () => Sprite.FromSvg(svg));
+        Resources.Register("Tests/Dot", static () => Sprite.Plain(8, 8));
         var dot = Resources.Load<Sprite>("Tests/Dot");
         Resources.ReleaseUnused();
         GC.Collect();

@@ -245,7 +245,7 @@ public sealed partial class GalleryScene
             new SceneObject("Point", line).Transform.Center(0, 0, x, y);
     }
 
-    private static Sprite Plain => Sprite.FromSvg("""<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><rect width="8" height="8" fill="#fff"/></svg>"""u8.ToArray());
+    private static Sprite Plain => Sprite.Plain(8, 8);
 
     private static SceneObject Box(SceneObject parent, float size)
     {

@@ -1,4 +1,4 @@
-using Kestrova.Engine;
+using Kestrova.DrawPictures;
 
 // Turns each SVG file below the first folder into a recorded picture below the second one. The game reads those in no time,
 // while reading SVG takes a third of a second before the first picture appears.

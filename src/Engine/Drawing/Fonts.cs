@@ -3,68 +3,40 @@ using SkiaSharp.HarfBuzz;
 
 namespace Kestrova.Engine;
 
-/// <summary>The typefaces that come with the engine, and shaped runs of text.</summary>
+/// <summary>The typefaces that come with the engine, at every size that is in use.</summary>
 internal static class Fonts
 {
-    private const int MaxKeptRuns = 2000;
-
-    private static readonly SKTypeface?[] s_faces = new SKTypeface?[4];
-    private static readonly SKShaper?[] s_shapers = new SKShaper?[4];
-    private static readonly Dictionary<(FontFace Face, float Size), SKFont> s_fonts = [];
-    private static readonly Dictionary<(string Text, FontFace Face, float Size), TextRun> s_runs = [];
+    private static readonly List<SizedFont>[] s_fonts = [[], [], []];
+    private static readonly SKShaper?[] s_shapers = new SKShaper?[3];
     private static readonly Lock s_gate = new();
 
-    public static SKFont Get(FontFace face, float size)
+    /// <summary>May be called from any thread: the first fonts are made ready while the window opens.</summary>
+    public static SizedFont Get(FontFace face, float size)
     {
         lock (s_gate)
         {
-            if (!s_fonts.TryGetValue((face, size), out var font))
+            var fonts = s_fonts[(int)face];
+            for (var i = 0; i < fonts.Count; i++)
             {
-                s_fonts[(face, size)] = font = new SKFont(Typeface(face), size)
-                {
-                    Subpixel = true,
-                    Edging = SKFontEdging.Antialias,
-                    Hinting = SKFontHinting.None,
-                };
+                if (fonts[i].Font.Size == size)
+                    return fonts[i];
             }
 
-            return font;
+            var made = new SizedFont(s_shapers[(int)face] ??= new SKShaper(Load(face)), size);
+            fonts.Add(made);
+            return made;
         }
     }
 
-    /// <summary>A text ready to be drawn from its baseline's left end. Runs are shared and kept, since screens repeat their words.</summary>
-    public static TextRun Shape(string text, FontFace face, float size)
+    private static SKTypeface Load(FontFace face)
     {
-        var font = Get(face, size);
-        lock (s_gate)
+        var name = face switch
         {
-            if (s_runs.TryGetValue((text, face, size), out var run))
-                return run;
-            if (s_runs.Count >= MaxKeptRuns)
-                s_runs.Clear();
-            return s_runs[(text, face, size)] = Shape(text, font, s_shapers[(int)face] ??= new SKShaper(font.Typeface));
-        }
-    }
-
-    private static TextRun Shape(string text, SKFont font, SKShaper shaper)
-    {
-        if (text.Length == 0)
-            return new(null, 0);
-        var shaped = shaper.Shape(text, font);
-        using var builder = new SKTextBlobBuilder();
-        builder.AddPositionedRun([.. shaped.Codepoints.Select(static glyph => (ushort)glyph)], font, shaped.Points);
-        return new(builder.Build(), shaped.Width);
-    }
-
-    private static SKTypeface Typeface(FontFace face)
-    {
-        if (s_faces[(int)face] is { } known)
-            return known;
-        var name = face == FontFace.Icons ? "Fluent" : $"Roboto-{face}";
-        using var stream = typeof(Fonts).Assembly.GetManifestResourceStream($"fonts/{name}.ttf")!;
-        return s_faces[(int)face] = SKTypeface.FromStream(stream);
+            FontFace.Regular => "fonts/Roboto-Regular.ttf",
+            FontFace.Medium => "fonts/Roboto-Medium.ttf",
+            _ => "fonts/Roboto-Bold.ttf",
+        };
+        using var stream = typeof(Fonts).Assembly.GetManifestResourceStream(name)!;
+        return SKTypeface.FromStream(stream);
     }
 }
-
-/// <summary>Shaped glyphs and how wide they are.</summary>
-internal sealed record TextRun(SKTextBlob? Glyphs, float Width);

@@ -22,15 +22,14 @@ public sealed class Sprite : IDisposable
 
     public float PixelsPerUnit { get; init; } = 100;
 
-    public static Sprite FromSvg(byte[] content) => FromPicture(SvgPicture.Read(content));
+    /// <summary>A white rectangle, to be tinted and stretched.</summary>
+    public static Sprite Plain(float width, float height) => Record(width, height, static canvas => canvas.DrawColor(SKColors.White));
 
     /// <summary>A white ring of that thickness in a square, to be tinted and filled.</summary>
     public static Sprite Ring(float size, float thickness)
     {
-        using var recorder = new SKPictureRecorder();
         using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = thickness, Color = SKColors.White };
-        recorder.BeginRecording(SKRect.Create(size, size)).DrawCircle(size / 2, size / 2, (size - thickness) / 2, paint);
-        return FromPicture(recorder.EndRecording());
+        return Record(size, size, canvas => canvas.DrawCircle(size / 2, size / 2, (size - thickness) / 2, paint));
     }
 
     /// <summary>A picture that the build has recorded from an SVG file.</summary>
@@ -59,6 +58,13 @@ public sealed class Sprite : IDisposable
         _drawn.Clear();
         _picture?.Dispose();
         _image?.Dispose();
+    }
+
+    private static Sprite Record(float width, float height, Action<SKCanvas> draw)
+    {
+        using var recorder = new SKPictureRecorder();
+        draw(recorder.BeginRecording(SKRect.Create(width, height)));
+        return FromPicture(recorder.EndRecording());
     }
 
     private static Sprite FromPicture(SKPicture picture) => new(picture, null, new(picture.CullRect.Width, picture.CullRect.Height));

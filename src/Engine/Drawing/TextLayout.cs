@@ -5,11 +5,10 @@ namespace Kestrova.Engine;
 /// <summary>A text broken into lines of shaped, coloured parts at one size.</summary>
 internal sealed class TextLayout
 {
-    private TextLayout(float fontSize, SKFontMetrics metrics, float spacing, bool isIcon)
+    private TextLayout(float fontSize, SKFontMetrics metrics, float spacing)
     {
         FontSize = fontSize;
-        (Ascent, Descent) = (-metrics.Ascent, metrics.Descent);
-        CapHeight = isIcon ? Ascent - Descent : metrics.CapHeight;
+        (Ascent, Descent, CapHeight) = (-metrics.Ascent, metrics.Descent, metrics.CapHeight);
         LineHeight = fontSize * spacing;
     }
 
@@ -24,12 +23,12 @@ internal sealed class TextLayout
 
     public static TextLayout Create(TextLabel label, float fontSize, float room)
     {
-        var font = Fonts.Get(label.Face, fontSize);
-        var layout = new TextLayout(fontSize, font.Metrics, label.LineSpacing, label.Face == FontFace.Icons);
+        var layout = new TextLayout(fontSize, Fonts.Get(label.Face, fontSize).Font.Metrics, label.LineSpacing);
         var style = new Style(label.Face);
         foreach (var paragraph in label.Text.Split('\n'))
             layout.AddParagraph(label.RichText ? Spans(paragraph, label.Face, ref style) : [(paragraph, style)], room);
-        layout.Width = layout.Lines.Max(static line => line.Width);
+        foreach (var line in layout.Lines)
+            layout.Width = Math.Max(layout.Width, line.Width);
         return layout;
     }
 
@@ -41,7 +40,7 @@ internal sealed class TextLayout
         {
             if (float.IsPositiveInfinity(room))
             {
-                line.Add(Fonts.Shape(text, style.Face, FontSize), style);
+                line.Add(Shape(text, style.Face), style);
                 continue;
             }
 
@@ -49,8 +48,9 @@ internal sealed class TextLayout
             while (rest.Length > 0)
             {
                 var fitting = FittingLength(style.Face, rest, room - line.Width, mustTake: line.Parts.Count == 0);
+                var taken = rest[..fitting];
                 if (fitting > 0)
-                    line.Add(Fonts.Shape(rest[..fitting].TrimEnd(' ') is { Length: > 0 } shown && fitting < rest.Length ? shown : rest[..fitting], style.Face, FontSize), style);
+                    line.Add(Shape(fitting < rest.Length && taken.TrimEnd(' ') is { Length: > 0 } shown ? shown : taken, style.Face), style);
                 rest = rest[fitting..].TrimStart(' ');
                 if (rest.Length > 0)
                     Lines.Add(line = new Line());
@@ -64,13 +64,15 @@ internal sealed class TextLayout
         var taken = 0;
         for (var end = NextBreak(text, 0); ; end = NextBreak(text, end + 1))
         {
-            if (Fonts.Shape(text[..end], face, FontSize).Width > room + 0.01f)
+            if (Shape(text[..end], face).Width > room + 0.01f)
                 return taken == 0 && mustTake ? end : taken;
             taken = end;
             if (end == text.Length)
                 return taken;
         }
     }
+
+    private TextRun Shape(string text, FontFace face) => Fonts.Get(face, FontSize).Shape(text);
 
     private static int NextBreak(string text, int from) =>
         from < text.Length && text.IndexOf(' ', from) is >= 0 and var at ? at : text.Length;

@@ -254,7 +254,7 @@ public sealed unsafe class DesktopHost : GameHost
         Screen.Resize(width, height);
     }
 
-    private static void ReportStart()
+    internal static void ReportStart()
     {
         using var process = Process.GetCurrentProcess();
         var milliseconds = (DateTime.Now - process.StartTime).TotalMilliseconds;

@@ -14,7 +14,6 @@ internal static class WarmUp
         paint.Shader = shader;
         surface.Canvas.DrawRect(SKRect.Create(64, 64), paint);
         surface.Canvas.DrawRoundRect(SKRect.Create(64, 64), 8, 8, paint);
-        foreach (var face in (ReadOnlySpan<FontFace>)[FontFace.Bold, FontFace.Medium, FontFace.Regular, FontFace.Icons])
-            surface.Canvas.DrawText(Fonts.Shape("0", face, 40).Glyphs, 0, 40, paint);
+        surface.Canvas.DrawText(Fonts.Get(FontFace.Bold, 40).Shape("0").Glyphs, 0, 40, paint);
     });
 }

@@ -33,7 +33,7 @@ public class GalleryTests
                 Assert.Equal(page, gallery.Pager.ActivePageIndex);
             }
 
-            var cutOff = gallery.Object.GetInChildren<TextLabel>().Where(static label => label.Object.IsActiveInHierarchy && label.Face != FontFace.Icons && !label.Fits);
+            var cutOff = gallery.Object.GetInChildren<TextLabel>().Where(static label => label.Object.IsActiveInHierarchy && !label.Fits);
             Assert.Empty(cutOff.Select(static label => $"{label.Object}: {label.Text}"));
             Assert.Empty(faults);
         }

@@ -6,8 +6,7 @@ namespace Kestrova.Core.Tests.Pictora;
 
 public sealed class PictoraJobTests : IDisposable
 {
-    private static readonly byte[] s_picture = Sprite.FromSvg(
-        "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"4\" height=\"3\"><rect width=\"4\" height=\"3\"/></svg>"u8.ToArray()).ToPng();
+    private static readonly byte[] s_picture = Sprite.Plain(4, 3).ToPng();
 
     private readonly HeadlessHost _host = new();
     private readonly HttpListener _server = new();

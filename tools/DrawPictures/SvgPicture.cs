@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Svg.Skia;
 
-namespace Kestrova.Engine;
+namespace Kestrova.DrawPictures;
 
 /// <summary>Reads an SVG file as a recorded picture whose upper left corner is the origin.</summary>
 internal static class SvgPicture
