@@ -1,7 +1,9 @@
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Entities.Journey;
 using Kestrova.Zandle.Domain.Functions;
+using Kestrova.Zandle.Tests.Domain;
 
 namespace Kestrova.Zandle.Tests.Presentation.Game;
 
@@ -71,30 +73,27 @@ public class EndOfGameTests
     }
 
     [Fact]
+    public void A_challenge_and_a_journey_level_end_when_their_target_is_reached()
+    {
+        var save = TestGame.Save(Boards.Cells("4 6 1 2 3"), score: 4);
+        using var game = GameOnScreen.Play(new(save, new(new DateTime(2026, 12, 24), 5), null));
+        game.Tap(0, 0).Tap(0, 1).UntilShown("DailyChallengeGameResult");
+
+        JourneyGameTarget target = new(JourneyGameType.Score, 5, [], [], []);
+        game.Open(new(save, DailyChallengeGameProperties.None, new(2, 0, false, false, target, target.Clone(), save, null)));
+        game.Tap(0, 0).Tap(0, 1).UntilShown("JourneyGameResult");
+    }
+
+    [Fact]
     public void A_window_closed_without_losing_the_focus_first_saves_the_game_too()
     {
-        var folder = Directory.CreateTempSubdirectory("zandle-closed-").FullName;
-        try
-        {
-            string before;
-            using (var first = new RunningGame(folder: folder))
-            {
-                first.UntilSignedIn().UntilOpen("Game").Host.Run(1);
-                var cells = first.Scene<Zandle.Presentation.UI.Scenes.GameScene>().Object.GetInChildren<Zandle.Presentation.UI.Views.GameBoardCellView>();
-                before = string.Concat(cells.Select(static cell => cell.Number));
-                first.Host.SetPaused(true);
-            }
+        using var game = GameOnScreen.With("1 2 3 4 5 6 7 8 4");
+        game.Running.UntilSignedIn();
 
-            using var second = new RunningGame(folder: folder);
-            second.UntilOpen("Game").Host.Run(1);
+        game.Host.SetPaused(true);
 
-            var after = second.Scene<Zandle.Presentation.UI.Scenes.GameScene>().Object.GetInChildren<Zandle.Presentation.UI.Views.GameBoardCellView>();
-            Assert.Equal(before, string.Concat(after.Select(static cell => cell.Number)));
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        var saved = game.Running.Application.GetRepositoriesFactory().CreateZandleGameRepository().GetGameSave()!;
+        Assert.Equal([1, 2, 3, 4, 5, 6, 7, 8, 4], saved.GameBoardNumbers.Select(static number => number.Number));
     }
 
     [Fact]

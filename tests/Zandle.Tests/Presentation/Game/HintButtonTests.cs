@@ -60,7 +60,7 @@ public class HintButtonTests
     [Fact]
     public void Without_a_pair_the_lightbulb_leads_to_the_plus()
     {
-        using var game = GameOnScreen.With("6 7 9 1 2 3 4 5 8".Replace("9 1 ", "", StringComparison.Ordinal), addNumbers: 2);
+        using var game = GameOnScreen.With("6 7 2 3 4 5 8", addNumbers: 2);
         var message = StringId.GameNoPairMessage.ToText();
 
         game.Tap(Hint.Lightbulb).Settle(1);
