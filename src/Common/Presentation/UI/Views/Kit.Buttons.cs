@@ -64,11 +64,12 @@ public static partial class Kit
     }
 
     /// <summary>A hint of the game screen with its badges.</summary>
-    public static GameHintButton HintButton(SceneObject parent, string icon, float diameter = 144)
+    /// <param name="isFlat">Lies on a bar that is its ground.</param>
+    public static GameHintButton HintButton(SceneObject parent, string icon, float diameter = 144, bool isFlat = false)
     {
         var item = Item(parent, "HintButton", diameter, diameter);
-        var face = Surface(item, Palette.Card);
-        (face.Shadow, face.CatchesPointer) = (SmallShadow, true);
+        var face = Surface(item, isFlat ? Color.Clear : Palette.Card);
+        (face.Shadow, face.CatchesPointer) = (isFlat ? null : SmallShadow, true);
         var picture = Icon(item, icon, diameter * 0.52f, Palette.Ink);
         return Hint(item, picture, Palette.Ink, Palette.Ink.WithAlpha(0.3f));
     }

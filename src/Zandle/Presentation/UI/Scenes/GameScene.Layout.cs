@@ -20,7 +20,6 @@ public sealed partial class GameScene
     private const float HeaderHeight = 296;
     private const float HintsHeight = 262;
     private const float ProgressGap = 32;
-    private const float HintsSpacing = 22;
     private const float HintButtonSize = 140;
 
     /// <summary>A record and a new stage may be announced at once, one above the other.</summary>
@@ -67,6 +66,7 @@ public sealed partial class GameScene
     private ActiveHintTooltipView _activeHintTooltip = null!;
     private AddNumbersBonusScoreBehaviour _addNumbersBonusScoreBehaviour = null!;
     private BoardCellSwapBehaviour _boardCellSwapBehaviour = null!;
+    private BombBlastView _bombBlast = null!;
     private BannerAdWidget _bannerAd = null!;
     private AdBreakView _adBreakView = null!;
     private HolidayEventsContentView _holidayEventsContentView = null!;
@@ -101,6 +101,7 @@ public sealed partial class GameScene
         BuildSandbox(board);
 
         _boardCellSwapBehaviour = BoardCellSwapBehaviour.Build(board);
+        _bombBlast = BombBlastView.Build(board);
         _collectedJourneyCrystalsBehaviour = CollectedJourneyCrystalsBehaviour.Build(screen, _gameBoard, _headerJourneyTargetCrystals);
         _scoreProjectileManager = ScoreProjectileManager.Build(screen);
         _scoreProjectileViewRef = ScoreProjectileView.CreateTemplate(_score.Transform);
@@ -171,19 +172,23 @@ public sealed partial class GameScene
         area.Transform.Bottom(HintsHeight);
         var buttons = new SceneObject("Buttons", area);
         buttons.Transform.Fill(Margin, 0, Margin);
-        buttons.Add<RowLayout>(static row => (row.Spacing, row.StretchAcross) = (HintsSpacing, false));
-        _btnUndoHint = Kit.HintButton(buttons, Icons.Undo, HintButtonSize);
-        _btnLightbulbHint = Kit.HintButton(buttons, Icons.Lightbulb, HintButtonSize);
+        var bar = Kit.Surface(buttons, Palette.Card, name: "Bar");
+        bar.Shadow = new(Palette.Shadow, 12, 44);
+        _btnUndoHint = Kit.HintButton(buttons, Icons.Undo, HintButtonSize, isFlat: true);
+        _btnLightbulbHint = Kit.HintButton(buttons, Icons.Lightbulb, HintButtonSize, isFlat: true);
         _btnAddNumbersHint = Kit.AddNumbersButton(buttons);
-        _btnEraserHint = Kit.HintButton(buttons, Icons.Eraser, HintButtonSize);
-        _btnBombHint = Kit.HintButton(buttons, Icons.Bomb, HintButtonSize);
-        _btnSwapHint = Kit.HintButton(buttons, Icons.Swap, HintButtonSize);
+        _btnEraserHint = Kit.HintButton(buttons, Icons.Eraser, HintButtonSize, isFlat: true);
+        _btnBombHint = Kit.HintButton(buttons, Icons.Bomb, HintButtonSize, isFlat: true);
+        _btnSwapHint = Kit.HintButton(buttons, Icons.Swap, HintButtonSize, isFlat: true);
+        buttons.Add<HintsRow>(row => (row.Main, row.Bar, row.ButtonSize) = (_btnAddNumbersHint.Object, bar.Object, HintButtonSize));
         _gameButtonsShowAnimation = Motions.Enter(area, buttons, fromScale: 0.94f);
         _gameButtonsHideAnimation = Motions.Exit(area, buttons);
 
         _addNumbersHintPointer = PointerView.Build(_btnAddNumbersHint.Object);
-        _addNumbersHintPointer.Transform.AnchoredPosition = new(34, -34);
+        _addNumbersHintPointer.Transform.AnchoredPosition = new(24, -14);
         _lightbulbHintPointer = PointerView.Build(_btnLightbulbHint.Object);
+        // Slanted, they have room above the window's edge.
+        (_addNumbersHintPointer.Transform.LocalEulerAngles, _lightbulbHintPointer.Transform.LocalEulerAngles) = (new(0, 0, 48), new(0, 0, -48));
         _lightbulbHintTooltip = TooltipView.Build(_btnAddNumbersHint.Object, StringId.GameNoPairMessage);
         _lightbulbHintTooltip.Transform.Place(new(0.5f, 1), 720, 130, 0, 176);
         _undoHintTooltip = TooltipView.Build(_btnUndoHint.Object, StringId.GameUndoFailedMessage, arrowX: -200);

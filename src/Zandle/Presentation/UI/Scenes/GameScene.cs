@@ -106,6 +106,8 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
     {
         var place = _scoreProjectileManager.Transform.WorldPosition;
         var start = FindMiddle(earnedScoreArgs) ?? place;
+        if (earnedScoreArgs is { FirstNumber: not null, SecondNumber: null })
+            _bombBlast.Play(start, _gameBoard.CellSize); // nothing else scores with a single digit
         if (earnedScoreArgs.RowsRemoved)
         {
             start.X = place.X;
@@ -377,6 +379,8 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
     private IEnumerator ShowNothingToUndo()
     {
         _isNothingToUndoShown = true;
+        if (_lightbulbHintTooltip.Visible)
+            yield return SetLightbulbTooltipVisible(false); // they would cover each other
         yield return _undoHintTooltip.SetVisible(true);
         yield return new WaitSeconds(NothingToUndoSeconds);
         yield return _undoHintTooltip.SetVisible(false);

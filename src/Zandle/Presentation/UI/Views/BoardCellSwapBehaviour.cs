@@ -54,6 +54,8 @@ public sealed partial class BoardCellSwapBehaviour : ZandleView
         second.SetActive(true);
         first.SetNumber(secondCopy.Number);
         second.SetNumber(firstCopy.Number);
+        firstCopy.SetNumber(string.Empty); // one digit over the other would look bold
+        secondCopy.SetNumber(string.Empty);
         foreach (var cell in new[] { first, second, firstCopy, secondCopy })
             cell.SetDefault(animate: true);
         var (firstTrail, secondTrail) = (_firstCellProjectile.Trail.DisableTrailing(), _secondCellProjectile.Trail.DisableTrailing());
