@@ -158,6 +158,7 @@ public sealed partial class GameScene
         _indicatorBestScore = Group(_bestScorePlacement, "NewBest", ProgressGap);
         Star(_indicatorBestScore);
         Caption(_indicatorBestScore, FontFace.Medium, Palette.Reward, StringId.GameNewBestScoreTitle);
+        _bestScoreContent.SetActive(false);
         _indicatorBestScore.SetActive(false);
 
         _targetScorePlacement = Group(row, "Target", ProgressGap);
@@ -190,9 +191,9 @@ public sealed partial class GameScene
         // Slanted, they have room above the window's edge.
         (_addNumbersHintPointer.Transform.LocalEulerAngles, _lightbulbHintPointer.Transform.LocalEulerAngles) = (new(0, 0, 48), new(0, 0, -48));
         _lightbulbHintTooltip = TooltipView.Build(_btnAddNumbersHint.Object, StringId.GameNoPairMessage);
-        _lightbulbHintTooltip.Transform.Place(new(0.5f, 1), 720, 130, 0, 176);
-        _undoHintTooltip = TooltipView.Build(_btnUndoHint.Object, StringId.GameUndoFailedMessage, arrowX: -200);
-        _undoHintTooltip.Transform.Place(new(0.5f, 1), 560, 110, 200, 146);
+        _lightbulbHintTooltip.Transform.Place(new(0.5f, 1), 800, 150, 0, 196);
+        _undoHintTooltip = TooltipView.Build(_btnUndoHint.Object, StringId.GameUndoFailedMessage, arrowX: -230);
+        _undoHintTooltip.Transform.Place(new(0.5f, 1), 690, 110, 230, 146);
 
         var panel = new SceneObject("ActiveHintArea", area);
         panel.Transform.Fill(Margin, 28, Margin, 40);

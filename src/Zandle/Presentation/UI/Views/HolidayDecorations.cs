@@ -15,11 +15,12 @@ public static class HolidayDecorations
     private const float ShownSeconds = 5;
     private const float FadeSeconds = 0.9f;
 
+    /// <summary>Beside what stands in the middle of a header.</summary>
     private static readonly (Vector2 At, float Size, float Turn)[] s_places =
     [
-        (new(0.27f, 0.3f), 74, -14),
-        (new(0.74f, 0.72f), 92, 18),
-        (new(0.68f, 0.2f), 60, 40),
+        (new(0.2f, 0.26f), 74, -14),
+        (new(0.8f, 0.74f), 84, 18),
+        (new(0.86f, 0.18f), 60, 40),
     ];
 
     public static void Register()
