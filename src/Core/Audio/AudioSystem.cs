@@ -1,4 +1,5 @@
 using Kestrova.Core.Logs;
+using Kestrova.Core.Utils;
 using Kestrova.Engine;
 
 namespace Kestrova.Core.Audio;
@@ -6,7 +7,6 @@ namespace Kestrova.Core.Audio;
 /// <summary>Holds everything that sounds; it is built from the game's register when first used.</summary>
 public sealed class AudioSystem : Component
 {
-    private static readonly Lock s_syncRoot = new();
     private static AudioSystem? s_instance;
 
     private readonly List<IAudioStream> _audioStreams = [];
@@ -18,8 +18,10 @@ public sealed class AudioSystem : Component
         {
             if (s_instance is { IsDestroyed: false } known)
                 return known;
-            lock (s_syncRoot)
-                return s_instance is { IsDestroyed: false } created ? created : Create();
+
+            var created = PersistentComponent.Get(ref s_instance, nameof(AudioSystem));
+            created.Initialize();
+            return created;
         }
     }
 
@@ -46,13 +48,4 @@ public sealed class AudioSystem : Component
 
     /// <summary>The first stream of that kind, or none.</summary>
     public T? FindAudioStream<T>() where T : class => _audioStreams.OfType<T>().FirstOrDefault();
-
-    private static AudioSystem Create()
-    {
-        var holder = new SceneObject("AudioSystem");
-        holder.KeepAcrossScenes();
-        s_instance = holder.Add<AudioSystem>();
-        s_instance.Initialize();
-        return s_instance;
-    }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Kestrova.Core.Logs;
+using Kestrova.Core.Utils;
 using Kestrova.Engine;
 
 namespace Kestrova.Core.Eco;
@@ -10,22 +11,12 @@ public sealed class EcoSystem
     private const string PrefsKey = "ks-c-e-es-eco-mode-enabled";
     private const int FullFrameRate = 60;
 
-    private static readonly Lock s_syncRoot = new();
-    private static EcoSystem? s_instance;
+    private static readonly PerGame<EcoSystem> s_instance = new(static () => new());
     private static Vector2 s_originalScreenResolution;
 
     private EcoSystem() => Initialize();
 
-    public static EcoSystem Instance
-    {
-        get
-        {
-            if (s_instance is { } known)
-                return known;
-            lock (s_syncRoot)
-                return s_instance ??= new();
-        }
-    }
+    public static EcoSystem Instance => s_instance.Value;
 
     /// <summary>
     /// The share of the screen's pixels, along each side, that a device which fills its screen would draw.

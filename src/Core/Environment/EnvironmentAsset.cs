@@ -7,7 +7,7 @@ public sealed class EnvironmentAsset
 {
     public const string AssetPath = "Environment/EnvironmentAsset";
 
-    static EnvironmentAsset() => Resources.Register(AssetPath, static () => EnvironmentFile.ReadPackaged().ToAsset());
+    static EnvironmentAsset() => Resources.Register(AssetPath, static () => EnvironmentFile.Packaged.ToAsset());
 
     public static EnvironmentAsset Instance => Resources.Load<EnvironmentAsset>(AssetPath)
         ?? throw new InvalidOperationException($"The assets hold no \"{AssetPath}\".");

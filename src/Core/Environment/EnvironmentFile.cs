@@ -12,6 +12,9 @@ namespace Kestrova.Core.Environment;
 /// </summary>
 internal sealed record EnvironmentFile
 {
+    private static readonly Lazy<EnvironmentFile> s_packaged = new(static () => Read(EnvironmentAsset.AssetPath)
+        ?? throw new FileNotFoundException($"The assets hold no \"{EnvironmentAsset.AssetPath}.json\"."));
+
     public Dictionary<string, string> Palette { get; set; } = [];
 
     public Dictionary<string, string> Colors { get; set; } = [];
@@ -28,8 +31,8 @@ internal sealed record EnvironmentFile
 
     public Dictionary<string, string[]> Arrays { get; set; } = [];
 
-    public static EnvironmentFile ReadPackaged() => Read(EnvironmentAsset.AssetPath)
-        ?? throw new FileNotFoundException($"The assets hold no \"{EnvironmentAsset.AssetPath}.json\".");
+    /// <summary>The look that the game comes with.</summary>
+    public static EnvironmentFile Packaged => s_packaged.Value;
 
     public static EnvironmentFile? Read(string path) =>
         Resources.LoadBytes(path + ".json") is { } content ? JsonSerializer.Deserialize(content, EnvironmentJson.Default.EnvironmentFile) : null;

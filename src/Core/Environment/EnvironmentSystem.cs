@@ -1,3 +1,4 @@
+using Kestrova.Core.Utils;
 using Kestrova.Engine;
 
 namespace Kestrova.Core.Environment;
@@ -5,43 +6,22 @@ namespace Kestrova.Core.Environment;
 /// <summary>Holds every themed value: the packaged ones, and over them those of the styles that have been applied.</summary>
 public sealed class EnvironmentSystem
 {
-    private static readonly Lock s_syncRoot = new();
-    private static EnvironmentSystem? s_instance;
+    private static readonly PerGame<EnvironmentSystem> s_instance = new(static () => new());
 
     private readonly Dictionary<EnvironmentPropertyId, EnvironmentProperty> _properties = [];
     private readonly Dictionary<EnvironmentPropertyId, EnvironmentProperty> _overriddenProperties = [];
 
-    private EnvironmentSystem()
-    {
-    }
+    private EnvironmentSystem() => Initialize();
 
     /// <summary>Raised after a style was applied, when its applier asked for that.</summary>
     public event EventHandler<EnvironmentChangedEventArgs>? OnEnvironmentChanged;
 
-    public static EnvironmentSystem Instance
-    {
-        get
-        {
-            if (s_instance is { } known)
-                return known;
-            lock (s_syncRoot)
-            {
-                if (s_instance is null)
-                {
-                    EnvironmentSystem created = new();
-                    created.Initialize();
-                    s_instance = created;
-                }
-
-                return s_instance;
-            }
-        }
-    }
+    public static EnvironmentSystem Instance => s_instance.Value;
 
     public bool Initialized { get; private set; }
 
     /// <summary>Forgets all applied styles; the next use starts from the packaged values.</summary>
-    public static void Destroy() => s_instance = null;
+    public static void Destroy() => s_instance.Forget();
 
     public static string GetEnvironmentAssetPath(StyleGroupId groupId, string styleId) => $"Environment/Styles/{groupId}/{styleId}";
 

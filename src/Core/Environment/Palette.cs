@@ -5,8 +5,6 @@ namespace Kestrova.Core.Environment;
 /// <summary>The colours of the game by what they are for, as the packaged environment names them. Layouts take their colours from here.</summary>
 public static class Palette
 {
-    private static readonly Lazy<EnvironmentFile> s_file = new(EnvironmentFile.ReadPackaged);
-
     /// <summary>What can be pressed, and the selected cell.</summary>
     public static Color Primary { get; } = Named("primary");
 
@@ -66,5 +64,5 @@ public static class Palette
     /// <summary>What darkens the screen behind a dialog.</summary>
     public static Color Shade { get; } = Named("shade");
 
-    private static Color Named(string name) => s_file.Value.ColorOf(name);
+    private static Color Named(string name) => EnvironmentFile.Packaged.ColorOf(name);
 }

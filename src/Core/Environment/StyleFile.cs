@@ -13,7 +13,7 @@ internal static class StyleFile
     {
         if (EnvironmentFile.Read(path) is not { } file)
             return null;
-        var look = groupId == StyleGroupId.Application ? EnvironmentFile.ReadPackaged().With(file) : file;
+        var look = groupId == StyleGroupId.Application ? EnvironmentFile.Packaged.With(file) : file;
         Style values = new FileStyle(look.ToAsset()) { GroupId = groupId };
         StyleReference reference = new() { Target = groupId == StyleGroupId.Application ? new ApplicationStyle { Styles = [values] } : values };
         Resources.Register(path, () => reference);

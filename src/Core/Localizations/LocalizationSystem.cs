@@ -1,10 +1,11 @@
+using Kestrova.Core.Utils;
+
 namespace Kestrova.Core.Localizations;
 
 /// <summary>Holds the active language and finds its texts.</summary>
 public sealed class LocalizationSystem
 {
-    private static readonly Lock s_syncRoot = new();
-    private static LocalizationSystem? s_instance;
+    private static readonly PerGame<LocalizationSystem> s_instance = new(static () => new());
 
     private readonly Dictionary<StringId, string> _strings = [];
     private readonly LocalizationPreferencesManager _preferencesManager = new();
@@ -14,21 +15,12 @@ public sealed class LocalizationSystem
     /// <summary>Raised after another language has become active.</summary>
     public event Action? OnLocalizationChanged;
 
-    public static LocalizationSystem Instance
-    {
-        get
-        {
-            if (s_instance is { } known)
-                return known;
-            lock (s_syncRoot)
-                return s_instance ??= new();
-        }
-    }
+    public static LocalizationSystem Instance => s_instance.Value;
 
     public Localization ActiveLocalization { get; private set; } = null!;
 
     /// <summary>Forgets the active language; the next use reads the player's choice anew.</summary>
-    public static void Destroy() => s_instance = null;
+    public static void Destroy() => s_instance.Forget();
 
     /// <summary>The text in the active language, or none.</summary>
     public string? GetString(StringId id) => _strings.GetValueOrDefault(id);

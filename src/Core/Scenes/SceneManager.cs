@@ -1,4 +1,5 @@
 using System.Reflection;
+using Kestrova.Core.Utils;
 using Kestrova.Engine;
 
 namespace Kestrova.Core.Scenes;
@@ -13,10 +14,8 @@ public sealed partial class SceneManager
     private const int DefaultDialogLevel = 128;
     private const int DefaultLevelBuffer = 10;
 
-    private static readonly Lock s_syncRoot = new();
-    private static SceneManager? s_instance;
+    private static readonly PerGame<SceneManager> s_instance = new(static () => new());
 
-    private readonly GameHost? _host = GameHost.Current;
     private readonly List<SceneNode> _hierarchy = [];
 
     private SceneManager()
@@ -26,14 +25,7 @@ public sealed partial class SceneManager
     public delegate bool MatchCondition(SceneNode node);
 
     /// <summary>The manager of the running game.</summary>
-    public static SceneManager Instance
-    {
-        get
-        {
-            lock (s_syncRoot)
-                return s_instance?._host == GameHost.Current && s_instance is not null ? s_instance : s_instance = new();
-        }
-    }
+    public static SceneManager Instance => s_instance.Value;
 
     /// <summary>Begins to open a scene, if that is allowed now, and tells whether it is.</summary>
     public bool OpenScene(OpenSceneParams? request)

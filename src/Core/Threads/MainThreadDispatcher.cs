@@ -1,5 +1,6 @@
 using System.Collections;
 using Kestrova.Core.Logs;
+using Kestrova.Core.Utils;
 using Kestrova.Engine;
 
 namespace Kestrova.Core.Threads;
@@ -7,7 +8,6 @@ namespace Kestrova.Core.Threads;
 /// <summary>Runs posted actions on the main thread, one a frame, in the order of posting.</summary>
 public class MainThreadDispatcher : Component
 {
-    private static readonly Lock s_syncRoot = new();
     private static MainThreadDispatcher? s_instance;
 
     private readonly Queue<IEnumerator> _actions = [];
@@ -21,7 +21,7 @@ public class MainThreadDispatcher : Component
         }
         else if (MainThread.IsCurrent)
         {
-            Initialize().Enqueue(action);
+            PersistentComponent.Get(ref s_instance, "KS.MainThreadDispatcher").Enqueue(action);
         }
         else
         {
@@ -46,19 +46,6 @@ public class MainThreadDispatcher : Component
 
         if (executable is not null)
             StartRoutine(executable);
-    }
-
-    private static MainThreadDispatcher Initialize()
-    {
-        lock (s_syncRoot)
-            return s_instance is { IsDestroyed: false } dispatcher ? dispatcher : s_instance = Create();
-    }
-
-    private static MainThreadDispatcher Create()
-    {
-        var holder = new SceneObject("KS.MainThreadDispatcher");
-        holder.KeepAcrossScenes();
-        return holder.Add<MainThreadDispatcher>();
     }
 
     private static IEnumerator WrapAction(Action? action)

@@ -1,4 +1,5 @@
 using Kestrova.Core.Logs;
+using Kestrova.Core.Utils;
 using Kestrova.Engine;
 using Kestrova.Platform.Haptics;
 
@@ -17,21 +18,11 @@ public sealed class VibrationSystem
 {
     private const string PrefsKey = "ks-c-e-es-vibro-mode-enabled";
 
-    private static readonly Lock s_syncRoot = new();
-    private static VibrationSystem? s_instance;
+    private static readonly PerGame<VibrationSystem> s_instance = new(static () => new());
 
     private VibrationSystem() => Initialize();
 
-    public static VibrationSystem Instance
-    {
-        get
-        {
-            if (s_instance is { } known)
-                return known;
-            lock (s_syncRoot)
-                return s_instance ??= new();
-        }
-    }
+    public static VibrationSystem Instance => s_instance.Value;
 
     public bool IsVibroModeEnabled
     {

@@ -3,7 +3,6 @@ using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Presentation;
 using Kestrova.Common.Presentation.DI;
 using Kestrova.Core;
-using Kestrova.Core.Environment;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
@@ -44,7 +43,6 @@ internal sealed class Stage : IDisposable
     public void Dispose()
     {
         Host.Dispose();
-        EnvironmentSystem.Destroy();
         Sounds.Clear();
         EngineLog.Written -= Note;
     }

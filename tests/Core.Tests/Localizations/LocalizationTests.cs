@@ -12,11 +12,7 @@ public sealed partial class LocalizationTests : IDisposable
 
     public static TheoryData<SystemLanguage> Languages => [.. StringsStore.Instance.Localizations.Select(static table => table.Language)];
 
-    public void Dispose()
-    {
-        LocalizationSystem.Destroy();
-        _host.Dispose();
-    }
+    public void Dispose() => _host.Dispose();
 
     [Fact]
     public void The_number_of_every_text_follows_from_its_name() =>

@@ -1,5 +1,5 @@
 using Kestrova.Core.Navigation;
-using Kestrova.Core.Scenes;
+using Kestrova.Core.Utils;
 
 namespace Kestrova.Common.Presentation.UI.Navigation;
 
@@ -13,21 +13,13 @@ public interface IBrindleNavigator : IApplicationNavigator
 /// <inheritdoc cref="IBrindleNavigator"/>
 public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 {
-    private static readonly Lock s_syncRoot = new();
-    private static BrindleNavigator? s_instance;
+    private static readonly PerGame<BrindleNavigator> s_instance = new(static () => new());
 
     private BrindleNavigator()
     {
     }
 
-    public static IBrindleNavigator Instance
-    {
-        get
-        {
-            lock (s_syncRoot)
-                return s_instance?.Manager == SceneManager.Instance ? s_instance : s_instance = new();
-        }
-    }
+    public static IBrindleNavigator Instance => s_instance.Value;
 
     public IApplicationNavigator BaseNavigator => this;
 

@@ -5,6 +5,7 @@ using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Core;
 using Kestrova.Core.Navigation;
 using Kestrova.Core.Scenes;
+using Kestrova.Core.Utils;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 
@@ -19,24 +20,13 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     private const string SettingsEndpoint = "Settings";
     private const string WakeUpPlacement = "interstitial_wake_up";
 
-    private static readonly Lock s_syncRoot = new();
-    private static ZandleNavigator? s_instance;
+    private static readonly PerGame<ZandleNavigator> s_instance = new(static () => new());
 
     private ZandleNavigator()
     {
     }
 
-    public static IZandleNavigator Instance
-    {
-        get
-        {
-            lock (s_syncRoot)
-            {
-                // A next game in the same process has scenes, and a history, of its own.
-                return s_instance?.Manager == SceneManager.Instance ? s_instance : s_instance = new();
-            }
-        }
-    }
+    public static IZandleNavigator Instance => s_instance.Value;
 
     public IApplicationNavigator BaseNavigator => this;
 
