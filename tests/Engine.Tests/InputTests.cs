@@ -92,7 +92,16 @@ public sealed class InputTests
         stage.Host.Run(0.5f);
         Assert.False(HeadlessHost.WouldDraw);
 
-        stage.Root.GetInChildren<TextLabel>().Single().Color = Color.Black;
+        var label = stage.Root.GetInChildren<TextLabel>().Single();
+        label.Color = Color.Black;
+        Assert.True(HeadlessHost.WouldDraw);
+
+        stage.Root.SetActive(false);
+        stage.Host.Picture();
+        label.Text = "6";
+        label.Transform.AnchoredPosition = new(5, 0);
+        Assert.False(HeadlessHost.WouldDraw);
+        stage.Root.SetActive(true);
         Assert.True(HeadlessHost.WouldDraw);
     }
 }

@@ -17,7 +17,7 @@ public sealed class Canvas : Component
             if (field == value)
                 return;
             field = value;
-            World.Changed(layout: false);
+            Changed(layout: false);
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class CanvasGroup : Component
             if (field == value)
                 return;
             field = value;
-            World.Changed(layout: false);
+            Changed(layout: false);
         }
     } = 1;
 

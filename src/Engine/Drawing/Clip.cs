@@ -9,7 +9,7 @@ public sealed class Clip : Component
         set
         {
             field = value;
-            World.Changed(layout: false);
+            Changed(layout: false);
         }
     }
 }

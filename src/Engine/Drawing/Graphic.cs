@@ -18,7 +18,7 @@ public abstract class Graphic : Component
                 return;
             field = value;
             OnColorChanged();
-            World.Changed(layout: false);
+            Changed(layout: false);
         }
     } = Color.White;
 
@@ -32,7 +32,7 @@ public abstract class Graphic : Component
                 return;
             field = value;
             DropShader();
-            World.Changed(layout: false);
+            Changed(layout: false);
         }
     }
 
@@ -46,7 +46,7 @@ public abstract class Graphic : Component
     internal abstract void Paint(SKCanvas canvas, in SKRect bounds, float opacity, float pixelScale);
 
     /// <summary>Marks the picture as changed.</summary>
-    protected static void Redraw() => World.Changed(layout: false);
+    protected void Redraw() => Changed(layout: false);
 
     internal virtual void OnColorChanged()
     {

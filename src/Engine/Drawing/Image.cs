@@ -32,7 +32,7 @@ public class Image : Graphic, ILayoutSize
             if (field == value)
                 return;
             field = value;
-            World.Changed(layout: true);
+            Changed(layout: true);
         }
     }
 

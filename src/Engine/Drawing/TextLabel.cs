@@ -208,6 +208,6 @@ public class TextLabel : Graphic, ILayoutSize
             return;
         field = value;
         _layout = null;
-        World.Changed(layout: true);
+        Changed(layout: true);
     }
 }

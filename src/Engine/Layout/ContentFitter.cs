@@ -3,9 +3,9 @@ namespace Kestrova.Engine;
 /// <summary>Makes its object as large as its content would like, on the sides that are switched on.</summary>
 public sealed class ContentFitter : Component, ILayoutController
 {
-    public bool Horizontal { get; set { field = value; World.Changed(layout: true); } }
+    public bool Horizontal { get; set { field = value; Changed(layout: true); } }
 
-    public bool Vertical { get; set { field = value; World.Changed(layout: true); } } = true;
+    public bool Vertical { get; set { field = value; Changed(layout: true); } } = true;
 
     public void LayOutHorizontally()
     {

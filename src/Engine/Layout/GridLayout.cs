@@ -5,10 +5,10 @@ namespace Kestrova.Engine;
 /// <summary>Children in rows of equal cells, filled from the upper left.</summary>
 public sealed class GridLayout : LayoutGroup
 {
-    public Vector2 CellSize { get; set { field = value; World.Changed(layout: true); } } = new(100);
+    public Vector2 CellSize { get; set { field = value; Changed(layout: true); } } = new(100);
 
     /// <summary>Cells in a row; 0 takes as many as fit.</summary>
-    public int Columns { get; set { field = value; World.Changed(layout: true); } }
+    public int Columns { get; set { field = value; Changed(layout: true); } }
 
     protected override Vector2 Measure(Func<SceneObject, Vector2> of)
     {

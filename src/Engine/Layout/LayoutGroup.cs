@@ -20,12 +20,12 @@ public abstract class LayoutGroup : Component, ILayoutController, ILayoutSize
 {
     private readonly List<SceneObject> _items = [];
 
-    public Padding Padding { get; set { field = value; World.Changed(layout: true); } }
+    public Padding Padding { get; set { field = value; Changed(layout: true); } }
 
-    public float Spacing { get; set { field = value; World.Changed(layout: true); } }
+    public float Spacing { get; set { field = value; Changed(layout: true); } }
 
     /// <summary>Where the children lie in spare room: (0, 0) is the upper left, (1, 1) the lower right.</summary>
-    public Vector2 Alignment { get; set { field = value; World.Changed(layout: true); } } = new(0.5f);
+    public Vector2 Alignment { get; set { field = value; Changed(layout: true); } } = new(0.5f);
 
     public Vector2 MinSize => Measure(LayoutSizes.Min);
 

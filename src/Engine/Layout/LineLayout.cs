@@ -6,10 +6,10 @@ namespace Kestrova.Engine;
 public abstract class LineLayout(int main) : LayoutGroup
 {
     /// <summary>Stretches the children across the line; otherwise they keep their preferred size.</summary>
-    public bool StretchAcross { get; set { field = value; World.Changed(layout: true); } } = true;
+    public bool StretchAcross { get; set { field = value; Changed(layout: true); } } = true;
 
     /// <summary>Gives every child the same length, filling the line.</summary>
-    public bool Even { get; set { field = value; World.Changed(layout: true); } }
+    public bool Even { get; set { field = value; Changed(layout: true); } }
 
     protected override Vector2 Measure(Func<SceneObject, Vector2> of)
     {

@@ -26,7 +26,7 @@ public abstract class Component
             if (_enabled == value)
                 return;
             _enabled = value;
-            World.Changed(layout: true);
+            Changed(layout: true);
             if (Object is { IsActiveInHierarchy: true })
                 Activate();
         }
@@ -87,6 +87,9 @@ public abstract class Component
     protected virtual void OnPauseChanged(bool paused)
     {
     }
+
+    /// <summary>Has the next frame drawn, and laid out before if need be, unless the object is hidden or still being built.</summary>
+    private protected void Changed(bool layout) => Object?.Changed(layout);
 
     /// <summary>Brings the running state in line with the object's and this component's flags, calling the hooks that are due.</summary>
     internal void Activate()

@@ -142,7 +142,6 @@ public sealed class SceneObject
         if (_activeSelf == active || IsDestroyed)
             return;
         _activeSelf = active;
-        World.Changed(layout: true);
         RefreshActive();
     }
 
@@ -204,6 +203,12 @@ public sealed class SceneObject
 
     public override string ToString() => Parent is null ? Name : $"{Parent}/{Name}";
 
+    internal void Changed(bool layout)
+    {
+        if (IsActiveInHierarchy)
+            World.Changed(layout);
+    }
+
     internal void RefreshActive()
     {
         var active = !IsDestroyed && _activeSelf && (Parent?.IsActiveInHierarchy ?? Scene.IsActivated);
@@ -212,6 +217,7 @@ public sealed class SceneObject
         IsActiveInHierarchy = active;
         if (!active)
             Hidden++;
+        World.Changed(layout: true);
         for (var i = 0; i < _components.Count; i++)
             _components[i].Activate();
         RefreshAll(_children);

@@ -120,7 +120,7 @@ public sealed class Transform
                 return;
             _scale = value;
             MarkStale();
-            World.Changed(layout: false);
+            _object.Changed(layout: false);
         }
     }
 
@@ -134,7 +134,7 @@ public sealed class Transform
                 return;
             _angles = value;
             MarkStale();
-            World.Changed(layout: false);
+            _object.Changed(layout: false);
         }
     }
 
@@ -264,7 +264,7 @@ public sealed class Transform
             return;
         field = value;
         MarkStale();
-        World.Changed(layout);
+        _object.Changed(layout);
     }
 
     /// <summary>The pivot's place among the anchors, as seen from the parent's pivot.</summary>
