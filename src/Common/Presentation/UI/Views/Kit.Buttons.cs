@@ -118,9 +118,12 @@ public static partial class Kit
 
         var content = Group(face.Object, "Content");
         content.Transform.Fill(56, 0, 56);
-        content.Add<RowLayout>(row => row.Spacing = 20);
         var picture = icon is null ? null : Icon(content, icon, 64, contentColor);
         var label = Text(content, text, FontSize.Button, FontFace.Medium, contentColor);
+        if (icon is null)
+            (label.Wrap, label.LineSpacing) = (true, 1.1f);
+        else
+            content.Add<RowLayout>(row => row.Spacing = 20);
 
         var view = Tappable<T>(item, face.Object, view =>
         {

@@ -73,7 +73,7 @@ public static partial class Kit
         ring.SetProgress(0.28f);
         var turn = item.Add<RotationAnimation>(animation =>
         {
-            (animation.Target, animation.IsLoopAnimation, animation.PlayOnAwake) = (ring.Transform, true, true);
+            (animation.Target, animation.IsLoopAnimation, animation.PlayOnAwake, animation.StopOnDisable) = (ring.Transform, true, true, true);
             animation.AnimationCurve = Curve.Linear(1);
             animation.AnimationParams = new() { OverrideStartRotation = true, EndRotation = new(0, 0, -360) };
         });
