@@ -7,6 +7,7 @@ internal static class Renderer
 {
     private static readonly SKPaint s_layerPaint = new();
     private static SKCanvas s_canvas = null!;
+    private static int s_saves;
     private static float s_scale;
     private static float s_centerX;
     private static float s_centerY;
@@ -18,7 +19,7 @@ internal static class Renderer
     private static readonly Color s_background = Color.Hex("#F4F6FD");
     public static void Draw(SKCanvas canvas, int width, int height)
     {
-        (s_canvas, s_scale) = (canvas, width / Screen.Size.X);
+        (s_canvas, s_saves, s_scale) = (canvas, canvas.SaveCount, width / Screen.Size.X);
         (s_centerX, s_centerY) = (width / 2f, height / 2f);
         s_visible = new(-Screen.Size.X / 2, -Screen.Size.Y / 2, Screen.Size.X, Screen.Size.Y);
         canvas.ResetMatrix();
@@ -38,7 +39,7 @@ internal static class Renderer
     public static void Draw(SKCanvas canvas, SceneObject root, int width, int height)
     {
         var bounds = root.Transform.WorldRect;
-        (s_canvas, s_scale) = (canvas, width / Math.Max(bounds.Width, 1));
+        (s_canvas, s_saves, s_scale) = (canvas, canvas.SaveCount, width / Math.Max(bounds.Width, 1));
         (s_centerX, s_centerY) = (-bounds.XMin * s_scale, bounds.YMax * s_scale);
         s_visible = bounds;
         canvas.Clear(SKColors.Transparent);
@@ -73,8 +74,10 @@ internal static class Renderer
         SetMatrix(item.Transform);
         s_layerPaint.Color = Color.White.ToArgb(opacity);
         s_canvas.SaveLayer(SKRect.Inflate(Bounds(item.Transform), roomForShadows, roomForShadows), s_layerPaint);
+        s_saves++;
         DrawClipped(item, 1);
         s_canvas.Restore();
+        s_saves--;
     }
 
     private static void DrawClipped(SceneObject item, float opacity)
@@ -90,6 +93,7 @@ internal static class Renderer
         if (s_visible is { Width: > 0, Height: > 0 })
         {
             s_canvas.Save();
+            s_saves++;
             SetMatrix(item.Transform);
             var bounds = Bounds(item.Transform);
             if (clip.CornerRadius > 0)
@@ -104,6 +108,7 @@ internal static class Renderer
 
             DrawContent(item, opacity);
             s_canvas.Restore();
+            s_saves--;
         }
 
         s_visible = visible;
@@ -126,7 +131,6 @@ internal static class Renderer
         if (!transform.Bounds(reach).Overlaps(s_visible))
             return;
         SetMatrix(transform);
-        var saved = s_canvas.SaveCount;
         try
         {
             graphic.Paint(s_canvas, Bounds(transform), opacity, s_scale);
@@ -136,7 +140,7 @@ internal static class Renderer
             // It would fail at every frame from now on.
             EngineLog.Error(exception);
             graphic.Enabled = false;
-            s_canvas.RestoreToCount(saved);
+            s_canvas.RestoreToCount(s_saves);
         }
     }
 

@@ -10,7 +10,7 @@ public class ScrollRectEx : ScrollArea
 
     public override void OnPotentialDrag(PointerEvent pointer)
     {
-        Forward<IPotentialDragHandler>(handler => handler.OnPotentialDrag(pointer));
+        Forward<IPotentialDragHandler>(pointer, static (handler, pointer) => handler.OnPotentialDrag(pointer));
         base.OnPotentialDrag(pointer);
     }
 
@@ -20,7 +20,7 @@ public class ScrollRectEx : ScrollArea
         var (x, y) = (MathF.Abs(moved.X), MathF.Abs(moved.Y));
         RouteToParent = !Horizontal && x > y || !Vertical && x < y;
         if (RouteToParent)
-            Forward<IDragHandler>(handler => handler.OnDragBegin(pointer));
+            Forward<IDragHandler>(pointer, static (handler, pointer) => handler.OnDragBegin(pointer));
         else
             base.OnDragBegin(pointer);
     }
@@ -28,7 +28,7 @@ public class ScrollRectEx : ScrollArea
     public override void OnDrag(PointerEvent pointer)
     {
         if (RouteToParent)
-            Forward<IDragHandler>(handler => handler.OnDrag(pointer));
+            Forward<IDragHandler>(pointer, static (handler, pointer) => handler.OnDrag(pointer));
         else
             base.OnDrag(pointer);
     }
@@ -36,7 +36,7 @@ public class ScrollRectEx : ScrollArea
     public override void OnDragEnd(PointerEvent pointer)
     {
         if (RouteToParent)
-            Forward<IDragHandler>(handler => handler.OnDragEnd(pointer));
+            Forward<IDragHandler>(pointer, static (handler, pointer) => handler.OnDragEnd(pointer));
         else
             base.OnDragEnd(pointer);
         RouteToParent = false;
@@ -53,14 +53,14 @@ public class ScrollRectEx : ScrollArea
     /// <summary>The wheel was turned over this area, and no other one wants it.</summary>
     protected virtual void OnWheel(PointerEvent pointer) => base.OnScroll(pointer);
 
-    private void Forward<T>(Action<T> call) where T : class
+    private void Forward<T>(PointerEvent pointer, Action<T, PointerEvent> call) where T : class
     {
         for (var at = Object.Parent; at is not null; at = at.Parent)
         {
-            foreach (var component in at.Components)
+            for (var i = 0; i < at.Components.Count; i++)
             {
-                if (component is T handler && component.IsActiveAndEnabled)
-                    call(handler);
+                if (at.Components[i] is T handler && at.Components[i].IsActiveAndEnabled)
+                    call(handler, pointer);
             }
         }
     }

@@ -1,5 +1,6 @@
 using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Core.Flow;
+using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Widgets.Ads;
@@ -19,11 +20,9 @@ public sealed class MrecAdWidget : Component, IMrecAdViewer
     public void ShowMrec(string placement)
     {
         _disposables.Clear();
-        if (_mrecAd is null)
-            return;
-        var (x, y) = (Object.Transform.WorldPosition.X, Object.Transform.WorldPosition.Y);
-        var scale = Screen.PixelWidth / Screen.Size.X;
-        _disposables.Add(_mrecAd.Show(placement, new((x + Screen.Size.X / 2) * scale, (y + Screen.Size.Y / 2) * scale), this));
+        var camera = UICamera.Instance?.RenderCamera ?? ViewCamera.Main;
+        if (_mrecAd is not null)
+            _disposables.Add(_mrecAd.Show(placement, camera.WorldToScreenPoint(Transform.WorldPosition), this));
     }
 
     public void CloseMrec() => _mrecAd?.Hide();
