@@ -30,6 +30,9 @@ public sealed class VibrationSystem
         set => Preferences.SetInt(PrefsKey, value ? 1 : 0);
     }
 
+    /// <summary>Whether the device has a vibrator at all.</summary>
+    public static bool IsAvailable => HapticFeedback.Device.IsPresent;
+
     public void Initialize() => SetVibroEnabled(IsVibroModeEnabled);
 
     /// <summary>Switches the feedbacks on or off for this run.</summary>

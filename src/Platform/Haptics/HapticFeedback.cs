@@ -11,6 +11,9 @@ public enum HapticKind
 /// <summary>A device's vibrator, with one switch for all feedbacks.</summary>
 public interface IHapticDevice
 {
+    /// <summary>Whether there is anything that can vibrate.</summary>
+    bool IsPresent { get; }
+
     bool IsEnabled { get; set; }
 
     void Play(HapticKind kind);
@@ -24,6 +27,8 @@ public static class HapticFeedback
     /// <summary>A desktop computer has nothing to vibrate; it keeps the switch all the same.</summary>
     private sealed class StillDevice : IHapticDevice
     {
+        public bool IsPresent => false;
+
         public bool IsEnabled { get; set; } = true;
 
         public void Play(HapticKind kind)

@@ -21,6 +21,8 @@ public class CommonFunctionsFactory(ICommonRepositoriesFactory repositoriesFacto
 
     public AnalyticsFunction CreateAnalyticsFunction() => Create(static (a, b, c, d, e, f, g) => new AnalyticsFunction(a, b, c, d, e, f, g));
 
+    public ILogSettingsOpenFunction CreateLogSettingsOpenFunction() => Create(static (a, b, c, d, e, f, g) => new LogSettingsOpenFunction(a, b, c, d, e, f, g));
+
     public ILogInterstitialAdCloseFunction CreateLogInterAdCloseFunction() => Create(static (a, b, c, d, e, f, g) => new LogInterstitialAdCloseFunction(a, b, c, d, e, f, g));
 
     public ILogInterstitialAdOpenFunction CreateLogInterAdOpenFunction() => Create(static (a, b, c, d, e, f, g) => new LogInterstitialAdOpenFunction(a, b, c, d, e, f, g));

@@ -10,6 +10,8 @@ public interface ICommonFunctionsFactory
 
     AnalyticsFunction CreateAnalyticsFunction();
 
+    ILogSettingsOpenFunction CreateLogSettingsOpenFunction();
+
     ILogInterstitialAdCloseFunction CreateLogInterAdCloseFunction();
 
     ILogInterstitialAdOpenFunction CreateLogInterAdOpenFunction();

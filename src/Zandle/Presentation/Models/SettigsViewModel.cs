@@ -1,10 +1,9 @@
+using Kestrova.Common.Presentation.Models;
+
 namespace Kestrova.Zandle.Presentation.Models;
 
-/// <summary>How to open the settings.</summary>
-public sealed class SettigsViewModel(SettingsPage startPage, bool closeGameAvailable)
+/// <summary>How to open the settings, and on which page.</summary>
+public sealed class SettigsViewModel(SettingsPage startPage, bool closeGameAvailable) : SettingsDialogViewModel(closeGameAvailable)
 {
     public SettingsPage StartPage { get; } = startPage;
-
-    /// <summary>Whether the settings offer to leave the game.</summary>
-    public bool CloseGameAvailable { get; } = closeGameAvailable;
 }

@@ -50,8 +50,8 @@ public static partial class Kit
         name.Transform.Top(60, 36, 216, 290);
         var line = Surface(account, Palette.Line, 0, "Line").Object;
         line.Transform.Top(2, 105, 216, 290);
-        var isSafe = Status(account, safe, Icons.Check, Palette.Done);
-        var isInDanger = Status(account, danger, Icons.Warning, Palette.Reward);
+        var isSafe = Status(account, safe, Icons.Check, Palette.Done, Palette.Done, 290);
+        var isInDanger = Status(account, danger, Icons.Warning, Palette.Reward, Palette.MutedInk, RowInset);
         var button = SmallButton(account, logout, Palette.Primary);
         button.Transform.Place(new(1, 0.5f), 180, 76, -RowInset);
         var link = Item(card, "Link", ContentWidth, 100);
@@ -143,12 +143,14 @@ public static partial class Kit
         return Tappable<ImageView>(item, item, view => view.Image = image);
     }
 
-    private static SceneObject Status(SceneObject card, KitText text, string icon, Color color)
+    private static SceneObject Status(SceneObject card, KitText text, string icon, Color iconColor, Color color, float roomAtEnd)
     {
         var status = Group(card, "Status");
-        status.Transform.Top(50, 120, 216, 290);
-        Icon(status, icon, 34, color).Transform.Place(new(0, 0.5f), 34, 34);
-        Text(status, text, FontSize.Caption, FontFace.Medium, color, HorizontalAlign.Left).Transform.Fill(48);
+        status.Transform.Top(84, 114, 216, roomAtEnd);
+        Icon(status, icon, 34, iconColor).Transform.Place(new(0, 0.5f), 34, 34);
+        var label = Text(status, text, FontSize.Caption, color: color, align: HorizontalAlign.Left);
+        label.Transform.Fill(48);
+        label.Wrap = true;
         return status;
     }
 }

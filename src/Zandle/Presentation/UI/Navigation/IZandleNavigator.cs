@@ -55,6 +55,8 @@ public interface IZandleNavigator : IApplicationNavigator
 
     void OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox);
 
+    void OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices);
+
     void OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog);
 
     void OpenFreeHintsDialog(SceneController instigator);

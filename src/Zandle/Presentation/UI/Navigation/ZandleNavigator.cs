@@ -110,6 +110,9 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     public void OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox) =>
         OpenDialog(instigator, "MessageBoxDialog", new SceneArgs<MessageBoxDialogViewModel>(messageBox));
 
+    public void OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices) =>
+        OpenDialog(instigator, "ChoicesDialog", new SceneArgs<ChoicesDialogViewModel>(choices));
+
     public void OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog) =>
         OpenDialog(instigator, "ReviveGameDialog", new SceneArgs<ReviveGameDialogViewModel>(reviveGameDialog));
 

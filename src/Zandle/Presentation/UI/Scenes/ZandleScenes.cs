@@ -16,7 +16,13 @@ public static class ZandleScenes
         DailyChallengeGameResultScene.Register();
         JourneyGameResultScene.Register();
 
+        SettingsScene.Register();
+        AboutDialogScene.Register();
+        InternalTestingDialogScene.Register();
+        AccountDeletionDialogScene.Register();
+
         MessageBoxDialogScene.Register();
+        ChoicesDialogScene.Register();
         AdDialogScene.Register();
         ReviveGameDialogScene.Register();
         HintUnlockedDialogScene.Register();

@@ -1,0 +1,31 @@
+using Kestrova.Common.Presentation.Presenters;
+
+namespace Kestrova.Zandle.Presentation.Presenters;
+
+/// <summary>Switches for those who test the game.</summary>
+public interface IInternalTestingDialogContract
+{
+    interface IInternalTestingDialogView : IView
+    {
+        void SetAdsTestModeEnabled(bool enabled);
+
+        void SetSandboxModeEnabled(bool enabled);
+
+        void SetEasyModeEnabled(bool enabled);
+
+        void Close();
+    }
+
+    interface IInternalTestingDialogPresenter : IPresenter<IInternalTestingDialogView>
+    {
+        void OnViewReady();
+
+        void OnBtnAdsTestModeClick();
+
+        void OnBtnSandboxModeClick();
+
+        void OnBtnEasyModeClick();
+
+        void OnBtnCloseClick();
+    }
+}

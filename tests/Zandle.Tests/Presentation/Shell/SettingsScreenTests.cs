@@ -1,0 +1,117 @@
+using Kestrova.Core.Audio;
+using Kestrova.Core.Eco;
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+
+namespace Kestrova.Zandle.Tests.Presentation.Shell;
+
+public class SettingsScreenTests
+{
+    [Fact]
+    public void A_switch_acts_at_once_and_shows_it()
+    {
+        using var settings = new SettingsOnScreen();
+        var player = AudioSystem.Instance.GetAudioPlayer()!;
+
+        settings.Tap(StringId.EcoModeButton);
+        settings.Tap(StringId.MusicButton);
+
+        Assert.True(EcoSystem.Instance.IsEcoModeEnabled);
+        Assert.False(player.Object.Get<AudioSource>()!.Enabled);
+        Assert.Equal([true, false, true], settings.Switches());
+    }
+
+    [Fact]
+    public void A_language_waits_for_the_next_start_unless_it_is_taken_back()
+    {
+        using var settings = new SettingsOnScreen();
+        settings.Choose("Deutsch");
+        Assert.True(settings.Shows("[DE]") && settings.Shows(StringId.WarningRestartApplicationLanguageChangedDe.ToText()) && settings.Shows("Settings"));
+
+        settings.Choose("English");
+        Assert.True(settings.Shows("[EN]") && !settings.Shows(StringId.WarningRestartApplicationLanguageChangedDe.ToText()));
+    }
+
+    [Fact]
+    public void Open_screens_follow_the_language()
+    {
+        using var settings = new SettingsOnScreen();
+        LocalizationSystem.Instance.SetLanguage(SystemLanguage.German);
+        settings.Game.Host.Step();
+
+        Assert.True(settings.Shows("Einstellungen") && settings.Shows("Sprache") && !settings.Shows("Language"));
+    }
+
+    [Fact]
+    public void Escape_closes_one_dialog_after_the_other()
+    {
+        using var settings = new SettingsOnScreen();
+        settings.Tap(StringId.LanguageButton);
+        settings.Until("ChoicesDialog");
+        foreach (var next in (string[])["Settings", "Game"])
+        {
+            settings.Game.Host.Press(Key.Escape);
+            settings.Until(next);
+        }
+
+        Assert.Empty(settings.Game.Faults);
+    }
+
+    [Fact]
+    public void The_rules_open_over_the_settings_and_lead_back_to_them()
+    {
+        using var settings = new SettingsOnScreen();
+        settings.Tap(StringId.GameRulesButton);
+        settings.Until("Tutorial");
+        settings.Game.Host.Press(Key.Escape);
+        settings.Game.Host.Run(1);
+        if (settings.Game.Top == "MessageBoxDialog")
+            settings.Tap(StringId.SkipButton);
+
+        settings.Until("Settings");
+        Assert.Empty(settings.Game.Faults);
+    }
+
+    [Fact]
+    public void Links_open_in_the_system()
+    {
+        using var settings = new SettingsOnScreen();
+        foreach (var link in (StringId[])[StringId.TermsOfServiceButton, StringId.PrivacyPolicyButton, StringId.ContactUsButton])
+            settings.Tap(link);
+
+        Assert.Equal(["https", "https", "mailto"], settings.Game.Host.OpenedAddresses.Select(static address => new Uri(address).Scheme));
+    }
+
+    [Fact]
+    public void Tapping_the_name_seven_times_opens_the_switches_for_testing()
+    {
+        using var settings = new SettingsOnScreen();
+        settings.Tap(StringId.AboutButton);
+        settings.Until("AboutDialog");
+        var name = settings.Labels().First(static label => label.Text == "Zandle");
+        for (var i = 0; i < 7; i++)
+            settings.Game.Host.Tap(name);
+
+        settings.Until("InternalTestingDialog");
+        settings.TapText("Easy mode");
+        Assert.True(settings.Game.Prefs.GameEasyMode);
+    }
+
+    [Fact]
+    public void Who_deletes_the_account_goes_on_as_somebody_new()
+    {
+        using var settings = new SettingsOnScreen();
+        var user = settings.UserId();
+        settings.Game.Prefs.BestScore = 500;
+        settings.Tap(StringId.SettingsAccountPageTitle);
+        settings.Game.Host.Run(1);
+        settings.Tap(StringId.DeleteAccountButton);
+        settings.Until("MessageBoxDialog");
+        settings.Tap(StringId.DeleteButton);
+        settings.Game.Host.Until(() => settings.Shows(StringId.DeleteAccountCompletedMessage.ToText()));
+
+        settings.Game.Host.Until(() => settings.UserId().Length > 0 && settings.UserId() != user);
+        Assert.Equal(0, settings.Game.Prefs.BestScore);
+        Assert.Empty(settings.Game.Faults);
+    }
+}
