@@ -102,9 +102,9 @@ public sealed class ApplicationModule : IApplicationModule
             authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets, usersDomain);
         _walletsFeatureModule = new(client, localWallets, remoteWallets, walletsDomain, usersDomain);
         _dailyChallengesFeatureModule = new(
-            database, client, localDailyChallenges, localInventory, dailyChallengesDomain, inventoryDomain);
+            database, client, localDailyChallenges, dailyChallengesDomain, inventoryDomain);
         _tournamentsFeatureModule = new(
-            database, client, games, localInventory, localTournaments, tournamentsDomain, walletsDomain, inventoryDomain, usersDomain);
+            database, client, games, localTournaments, tournamentsDomain, walletsDomain, inventoryDomain, usersDomain);
         _inventoryFeatureModule = new(client, localInventory, inventoryDomain);
         _catalogFeatureModule = new(catalog);
     }

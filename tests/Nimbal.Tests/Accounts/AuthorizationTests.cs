@@ -85,6 +85,36 @@ public sealed class AuthorizationTests : IDisposable
     }
 
     [Fact]
+    public void A_first_sign_in_takes_everything_along_even_when_it_ends_up_in_a_new_account()
+    {
+        var isReached = true;
+        for (var call = 1; isReached; call++)
+        {
+            var (register, enter) = (s_ada with { Email = $"ada-{call}@example.org" }, s_adaAgain with { Email = $"ada-{call}@example.org" });
+            _home.Play($"phone-{call}").GetInventoryService().AddItemToPlayerInventory("journey-reward", 1);
+            _home.AddLightbulbs(+40);
+            _home.FinishGame(score: 900);
+
+            var failingCall = _home.Cloud.Calls + call;
+            _home.Cloud.FailAtCall(call);
+            if (Record.Exception(() => _home.SignInWithGoogle(register)) is not null)
+                Record.Exception(() => _home.SignInWithGoogle(register));
+            if (_home.Game.GetAuthorizationService().GetAuthToken()!.Value.AuthMethod != CloudAuthMethod.Google)
+                _home.SignInWithGoogle(enter);
+            isReached = _home.Cloud.Calls >= failingCall;
+            var account = _home.UserId;
+            _home.Play($"phone-{call}");
+            _home.Wait(_home.Game.GetInventoryService().GetPlayerInventoryItems(DataSource.Remote));
+
+            _home.Play($"tablet-{call}");
+            _home.SignInWithGoogle(enter);
+            Assert.Equal((account, 45), (_home.UserId, _home.Lightbulbs(DataSource.Remote)));
+            Assert.Equal(900, _home.Statistic("classic", "max_score", DataSource.Remote));
+            Assert.Single(_home.Wait(_home.Game.GetInventoryService().GetPlayerInventoryItems(DataSource.Remote)));
+        }
+    }
+
+    [Fact]
     public void Rows_changed_by_hand_are_emptied_and_come_back_from_the_cloud()
     {
         _home.Play("phone");

@@ -10,17 +10,17 @@ public sealed class DiskTests
     [InlineData(4096 * 3)]
     public void A_damaged_database_is_set_aside_and_refilled_from_the_cloud(int damagedFrom)
     {
-        using var game = new NimbalGame();
-        game.Nimbal.GetWalletsService().EditBalance("lightbulbs", 37);
-        game.Nimbal.GetGamesService().SaveGameStatistics("classic", [new("max_score", new PropertyValue(1234))]);
-        var player = game.Settle().Nimbal.GetAuthorizationService().GetClientUserId();
+        using var home = Household.Playing();
+        home.Game.GetWalletsService().EditBalance("lightbulbs", 37);
+        home.Game.GetGamesService().SaveGameStatistics("classic", [new("max_score", new PropertyValue(1234))]);
+        var player = home.Settle().UserId;
 
-        game.Restart(() => Damage(game.DatabaseFile, damagedFrom));
+        home.Restart(() => Damage(home.DatabaseFile, damagedFrom));
 
-        Assert.NotEmpty(Directory.GetFiles(game.DataFolder, "NimbalSqlDatabase.bytes.damaged-*"));
-        Assert.Equal(player, game.Nimbal.GetAuthorizationService().GetClientUserId());
-        Assert.Equal(42, game.Wait(game.Nimbal.GetWalletsService().GetWallets(DataSource.Remote)).Single().Balance);
-        var profile = game.Wait(game.Nimbal.GetUsersService().GetMyUserProfile(DataSource.Remote))!.Value;
+        Assert.NotEmpty(Directory.GetFiles(home.DataFolder, "NimbalSqlDatabase.bytes.damaged-*"));
+        Assert.Equal(player, home.UserId);
+        Assert.Equal(42, home.Wait(home.Game.GetWalletsService().GetWallets(DataSource.Remote)).Single().Balance);
+        var profile = home.Wait(home.Game.GetUsersService().GetMyUserProfile(DataSource.Remote))!.Value;
         Assert.Contains(profile.UserGameStatistics, item => item.GamePropertyValue.PropertyValue == new PropertyValue(1234));
     }
 
@@ -32,30 +32,30 @@ public sealed class DiskTests
         File.WriteAllText(Path.Combine(folder, "phone"), string.Empty);
         try
         {
-            using var game = new NimbalGame(folder);
-            game.Nimbal.GetGamesService().SaveGame("classic", "classic", "played");
-            Assert.Equal("played", game.Nimbal.GetGamesService().GetGameSave("classic")!.Value.Data);
-            Assert.Contains(game.Log, line => line.Contains("last only until the game ends", StringComparison.Ordinal));
+            using var home = Household.Playing(folder);
+            home.Game.GetGamesService().SaveGame("classic", "classic", "played");
+            Assert.Equal("played", home.Game.GetGamesService().GetGameSave("classic")!.Value.Data);
+            Assert.Contains(home.Log, line => line.Contains("last only until the game ends", StringComparison.Ordinal));
         }
         finally
         {
-            NimbalGame.Delete(folder);
+            Household.Delete(folder);
         }
     }
 
     [Fact]
     public void A_full_disk_is_reported_and_keeps_what_was_saved_before()
     {
-        using var game = new NimbalGame();
-        var games = game.Nimbal.GetGamesService();
+        using var home = Household.Playing();
+        var games = home.Game.GetGamesService();
         games.SaveGame("classic", "classic", "before");
 
-        game.Database.Execute("PRAGMA max_page_count = 1;"); // SQLite takes the present size as the least
+        home.Database.Execute("PRAGMA max_page_count = 1;"); // SQLite takes the present size as the least
         var full = Assert.ThrowsAny<Exception>(() => games.SaveGame("classic", "classic", new string('x', 1_000_000)));
         Assert.IsType<SQLiteException>(full.GetBaseException());
         Assert.Equal("before", games.GetGameSave("classic")!.Value.Data);
 
-        game.Database.Execute("PRAGMA max_page_count = 1000000;");
+        home.Database.Execute("PRAGMA max_page_count = 1000000;");
         games.SaveGame("classic", "classic", "after");
         Assert.Equal("after", games.GetGameSave("classic")!.Value.Data);
     }
@@ -63,14 +63,14 @@ public sealed class DiskTests
     [Fact]
     public void Rows_changed_by_hand_are_found()
     {
-        using var game = new NimbalGame();
-        game.Nimbal.GetGamesService().SaveGame("classic", "classic", "honest");
-        game.Database.Execute("UPDATE GAMES_SAVES SET DATA = 'cheated';");
-        game.Database.Execute("UPDATE WALLETS SET BALANCE = 1000000;");
+        using var home = Household.Playing();
+        home.Game.GetGamesService().SaveGame("classic", "classic", "honest");
+        home.Database.Execute("UPDATE GAMES_SAVES SET DATA = 'cheated';");
+        home.Database.Execute("UPDATE WALLETS SET BALANCE = 1000000;");
 
-        Assert.Null(game.Nimbal.GetGamesService().GetGameSave("classic"));
-        game.Nimbal.GetWalletsService().EditBalance("lightbulbs", 2);
-        Assert.Equal(2, game.Lightbulbs);
+        Assert.Null(home.Game.GetGamesService().GetGameSave("classic"));
+        home.Game.GetWalletsService().EditBalance("lightbulbs", 2);
+        Assert.Equal(2, home.Lightbulbs());
     }
 
     private static void Damage(string file, int from)

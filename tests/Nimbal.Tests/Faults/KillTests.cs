@@ -21,30 +21,30 @@ public sealed class KillTests
         }
         finally
         {
-            NimbalGame.Delete(folder);
+            Household.Delete(folder);
         }
     }
 
     private static void CheckRecords(string folder, int finished)
     {
-        using var game = new NimbalGame(folder, offline: true);
-        Assert.DoesNotContain(game.Log, line => line.Contains("damaged", StringComparison.Ordinal));
+        using var home = Household.Playing(folder, isOffline: true);
+        Assert.DoesNotContain(home.Log, line => line.Contains("damaged", StringComparison.Ordinal));
 
-        var saved = int.Parse(game.Nimbal.GetGamesService().GetGameSave("classic")!.Value.Data);
+        var saved = int.Parse(home.Game.GetGamesService().GetGameSave("classic")!.Value.Data);
         Assert.InRange(saved, finished, finished + 1);
 
-        var (classic, summary) = (Totals(game, "classic"), Totals(game, GameId.Summary));
+        var (classic, summary) = (Totals(home, "classic"), Totals(home, GameId.Summary));
         Assert.Equal(classic, summary);
         Assert.Equal(classic.Games * 10, classic.Score);
 
         // What the kill cut off of the last round stays behind for good: the counts may drift apart by one a kill.
         Assert.InRange(classic.Games, finished - Kills, saved);
-        Assert.InRange(game.Lightbulbs - 5, classic.Games, saved);
+        Assert.InRange(home.Lightbulbs() - 5, classic.Games, saved);
     }
 
-    private static (int Games, int Score) Totals(NimbalGame game, string gameId)
+    private static (int Games, int Score) Totals(Household home, string gameId)
     {
-        var profile = game.Wait(game.Nimbal.GetUsersService().GetMyUserProfile(DataSource.Local))!.Value;
+        var profile = home.Wait(home.Game.GetUsersService().GetMyUserProfile(DataSource.Local))!.Value;
         return (Value("total_games"), Value("total_score"));
 
         int Value(string property) => (int)profile.UserGameStatistics

@@ -10,9 +10,9 @@ internal static class Victim
 
     public static void PlayUntilKilled(string folder)
     {
-        using var game = new NimbalGame(folder, offline: true);
-        var games = game.Nimbal.GetGamesService();
-        var wallets = game.Nimbal.GetWalletsService();
+        using var home = Household.Playing(folder, isOffline: true);
+        var games = home.Game.GetGamesService();
+        var wallets = home.Game.GetWalletsService();
         var round = int.Parse(games.GetGameSave("classic")?.Data ?? "0");
         while (true)
         {

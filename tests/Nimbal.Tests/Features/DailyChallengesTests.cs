@@ -9,14 +9,14 @@ public sealed class DailyChallengesTests
 {
     private static readonly DateTime s_february = new(2024, 2, 1);
 
-    private NimbalGame _game = null!;
+    private Household _home = null!;
 
-    private IDailyChallengesService Challenges => _game.Nimbal.GetDailyChallengesService();
+    private IDailyChallengesService Challenges => _home.Game.GetDailyChallengesService();
 
     [Fact]
     public void A_month_with_every_day_done_gives_its_cup_once()
     {
-        using var _ = _game = new NimbalGame();
+        using var _ = _home = Household.Playing();
         for (var day = 1; day < 29; day++)
             Play(day, 100);
         Assert.Contains("Can't take reward for '", Assert.Throws<InvalidOperationException>(TakeReward).Message);
@@ -27,14 +27,14 @@ public sealed class DailyChallengesTests
 
         Assert.True(Summary().IsRewardTaken);
         Assert.Throws<InvalidOperationException>(TakeReward);
-        var item = Assert.Single(_game.Wait(_game.Nimbal.GetInventoryService().GetPlayerInventoryItems(DataSource.Local)));
+        var item = Assert.Single(_home.Wait(_home.Game.GetInventoryService().GetPlayerInventoryItems(DataSource.Local)));
         Assert.Equal(("d7_cup_2_highpoly", 1), (item.CatalogItem.Id, item.Amount));
     }
 
     [Fact]
     public void A_finished_day_stays_finished_and_an_unfinished_one_takes_the_latest_progress()
     {
-        using var _ = _game = new NimbalGame();
+        using var _ = _home = Household.Playing();
         Play(1, 80);
         Play(1, 50);
         Play(2, 100);
@@ -48,35 +48,35 @@ public sealed class DailyChallengesTests
     [Fact]
     public void What_was_played_offline_outlives_a_look_at_the_cloud_and_reaches_it_later()
     {
-        using var _ = _game = new NimbalGame();
+        using var _ = _home = Household.Playing();
         Play(1, 20, "online");
-        _game.Settle().Cloud.IsOffline = true;
+        _home.Settle().Cloud.IsOffline = true;
         Play(1, 60, "offline");
-        _game.Settle().Restart();
+        _home.Settle().Restart();
 
         Assert.Equal(60, Assert.Single(Days(DataSource.Remote)).Progress);
         Assert.Equal("offline", Challenges.GetDailyChallengeGameSave(s_february)!.Value.Data);
 
         Play(2, 100);
-        _game.Settle().Database.Store("DELETE FROM DAILY_CHALLENGES_DAYS_RESULTS;");
+        _home.Settle().Database.Store("DELETE FROM DAILY_CHALLENGES_DAYS_RESULTS;");
         Assert.Equal([60, 100], Days(DataSource.Remote).Select(day => day.Progress));
     }
 
     [Fact]
     public void A_month_changed_by_hand_reads_as_not_played()
     {
-        using var _ = _game = new NimbalGame();
+        using var _ = _home = Household.Playing();
         Play(1, 100);
-        _game.Database.Store("UPDATE DAILY_CHALLENGES_MONTHS_RESULTS SET DAYS_COMPLETED = 29;");
+        _home.Database.Store("UPDATE DAILY_CHALLENGES_MONTHS_RESULTS SET DAYS_COMPLETED = 29;");
         Assert.Null(Summary().Result);
     }
 
     [Fact]
     public void The_calendar_has_every_month_from_the_first_january_to_today()
     {
-        using var _ = _game = new NimbalGame();
+        using var _ = _home = Household.Playing();
         Play(1, 100);
-        var months = _game.Wait(Challenges.GetDailyChallengesMonthlySummaries(DataSource.Local));
+        var months = _home.Wait(Challenges.GetDailyChallengesMonthlySummaries(DataSource.Local));
 
         Assert.Equal(new DateTime(2024, 1, 1).GetTimestamp(), months[0].MonthTimestamp);
         Assert.Equal(DateTime.UtcNow.GetMonthTimestamp(), months[^1].MonthTimestamp);
@@ -89,8 +89,8 @@ public sealed class DailyChallengesTests
 
     private void TakeReward() => Challenges.TakeDailyChallengesReward(s_february);
 
-    private DcMonthSummary Summary() => _game.Wait(Challenges.GetDailyChallengesMonthlySummary(s_february, DataSource.Local));
+    private DcMonthSummary Summary() => _home.Wait(Challenges.GetDailyChallengesMonthlySummary(s_february, DataSource.Local));
 
     private IReadOnlyList<DcDayResult> Days(DataSource source) =>
-        _game.Wait(Challenges.GetDailyChallengesResults(s_february, source));
+        _home.Wait(Challenges.GetDailyChallengesResults(s_february, source));
 }

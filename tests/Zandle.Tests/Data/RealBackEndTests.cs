@@ -15,14 +15,14 @@ public class RealBackEndTests
     [Fact]
     public void A_game_goes_on_after_a_restart_and_its_end_reaches_the_players_record()
     {
-        using var phone = new NimbalGame();
-        using (var game = TestGame.With(Board, new TestPlayer(phone.Nimbal), score: 40))
+        using var phone = Household.Playing();
+        using (var game = TestGame.With(Board, new TestPlayer(phone.Game), score: 40))
         {
             game.Tap(0, 0).Tap(0, 1);
             game.Model.RequestSaveGame();
         }
 
-        var player = new TestPlayer(phone.Restart().Nimbal);
+        var player = new TestPlayer(phone.Restart().Game);
         using var restored = TestGame.Restore(player.Repository.GetGameSave(), player);
         Assert.Equal((41, "..4433221 123454322"), (restored.Snapshot.Score, restored.Draw()));
 
@@ -31,7 +31,7 @@ public class RealBackEndTests
         restored.Model.RequestFinishGame(successfully: false);
 
         Assert.Null(player.Repository.GetGameSave());
-        var profile = phone.Wait(phone.Nimbal.GetUsersService().GetMyUserProfile(DataSource.Local));
+        var profile = phone.Wait(phone.Game.GetUsersService().GetMyUserProfile(DataSource.Local));
         var classic = new ZandleUserGameStatisticsMapper().Map(profile!.Value.UserGameStatistics).Classic;
         Assert.Equal((1, 42, 2, 4), (classic.TotalGames, classic.MaxScore, classic.TotalScore, classic.TotalRemovedNumbers));
     }
@@ -39,8 +39,8 @@ public class RealBackEndTests
     [Fact]
     public void A_days_challenge_is_kept_until_it_is_completed()
     {
-        using var phone = new NimbalGame();
-        var player = new TestPlayer(phone.Nimbal);
+        using var phone = Household.Playing();
+        var player = new TestPlayer(phone.Game);
         var day = new DateTime(2024, 6, 7);
         using var game = TestGame.With(Board, player, score: 398, daily: new(day, 400));
 
@@ -50,6 +50,6 @@ public class RealBackEndTests
 
         game.Tap(0, 2).Tap(0, 3);
         Assert.Null(player.Repository.GetDailyChallengeGameSave(day));
-        Assert.Equal(100, phone.Wait(phone.Nimbal.GetDailyChallengesService().GetDailyChallengeResult(day, DataSource.Local))!.Value.Progress);
+        Assert.Equal(100, phone.Wait(phone.Game.GetDailyChallengesService().GetDailyChallengeResult(day, DataSource.Local))!.Value.Progress);
     }
 }

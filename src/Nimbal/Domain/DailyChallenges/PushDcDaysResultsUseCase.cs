@@ -17,7 +17,7 @@ public sealed class PushDcDaysResultsUseCase(
     private readonly ILocalDcDaysResultsRepository _localResults = localDcDaysResultsRepository;
     private readonly IRemoteDcDaysResultsRepository _remoteResults = remoteDcDaysResultsRepository;
 
-    public Task<int> Execute(UserIdArgument args) => SignedRows.Push(
+    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
         () => _localResults.GetDirtyLocalDcDaysResults(args.UserId).Where(LocalDcDayResultAuthenticator.IsAuthentic),
         rows => _remoteResults.AddOrUpdateRemoteDcDaysResults(args.UserId, rows.Select(row => row.DcDayResult)),
         _localResults.ConfirmPushedLocalDcDaysResults,

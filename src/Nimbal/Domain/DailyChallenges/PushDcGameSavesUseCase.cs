@@ -17,7 +17,7 @@ public sealed class PushDcGameSavesUseCase(
     private readonly ILocalDcGamesSavesRepository _localGameSaves = localDcGamesSavesRepository;
     private readonly IRemoteDcDaysResultsRepository _remoteResults = remoteDcDaysResultsRepository;
 
-    public Task<int> Execute(UserIdArgument args) => SignedRows.Push(
+    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
         () => _localGameSaves.GetDirtyLocalDcGamesSaves(args.UserId).Where(LocalDcGameSaveAuthenticator.IsAuthentic),
         rows => _remoteResults.AddOrUpdateRemoteDcGamesSaves(args.UserId, rows.Select(row => row.DcGameSave)),
         _localGameSaves.ConfirmPushedLocalDcGamesSaves,

@@ -17,7 +17,7 @@ public sealed class PushDcMonthsSummariesUseCase(
     private readonly ILocalDcMonthsSummariesRepository _localSummaries = localDcMonthsSummariesRepository;
     private readonly IRemoteDcMonthsSummariesRepository _remoteSummaries = remoteDcMonthsSummariesRepository;
 
-    public Task<int> Execute(UserIdArgument args) => SignedRows.Push(
+    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
         () => _localSummaries.GetLocalDcMonthsSummaries(args.UserId)
             .Where(summary => summary.IsAuthentic()
                 && (summary.Result.IsDirty || summary.UserReward is null or { IsDirty: true })),

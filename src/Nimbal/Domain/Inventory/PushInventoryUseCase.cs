@@ -17,7 +17,7 @@ public sealed class PushInventoryUseCase(
     private readonly ILocalInventoryItemsRepository _localInventoryItemsRepository = localInventoryItemsRepository;
     private readonly IRemoteInventoryItemsRepository _remoteInventoryItemsRepository = remoteInventoryItemsRepository;
 
-    public Task<int> Execute(UserIdArgument args) => SignedRows.Push(
+    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
         () => _localInventoryItemsRepository.GetDirtyLocalInventoryItems(args.UserId)
             .Where(LocalInventoryItemAuthenticator.IsAuthentic),
         rows => _remoteInventoryItemsRepository.AddOrUpdateRemoteInventoryItems(

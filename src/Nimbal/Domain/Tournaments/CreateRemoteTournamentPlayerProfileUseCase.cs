@@ -23,7 +23,7 @@ public sealed class CreateRemoteTournamentPlayerProfileUseCase(
     IRemoteTournamentsPlayersProfilesRepository remoteProfiles)
     : ICreateRemoteTournamentPlayerProfileUseCase
 {
-    public async Task<bool> Execute(CreateRemoteTournamentPlayerProfileUseCaseArgs args) => await SignedRows.Push(
+    public async Task<bool> Execute(CreateRemoteTournamentPlayerProfileUseCaseArgs args) => await LocalRows.Push(
         () => new[] { Read(args) },
         records => remoteProfiles.CreateOrUpdateRemoteTournamentPlayerProfile(
             CreateProfile(records[0].Profile), records[0].Result.Result, args.InvalidateJoinedAt),

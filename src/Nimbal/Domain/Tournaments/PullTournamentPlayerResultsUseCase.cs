@@ -13,7 +13,7 @@ public readonly record struct PullTournamentPlayerResultsUseCaseArgs(
     IReadOnlyList<TournamentPlayerResultState>? States = null,
     bool EncryptWithToken = false);
 
-/// <summary>Copies the results that this device does not know yet from the cloud.</summary>
+/// <summary>Copies the results from the cloud that this device does not know yet, or that another device has dealt with.</summary>
 public interface IPullTournamentPlayerResultsUseCase : IAsyncCommand<bool, PullTournamentPlayerResultsUseCaseArgs>;
 
 /// <inheritdoc cref="IPullTournamentPlayerResultsUseCase"/>
@@ -34,7 +34,7 @@ public sealed class PullTournamentPlayerResultsUseCase(
         database.InTransaction(() =>
         {
             seasons.AddOrIgnore(results.Select(CreateStubSeason));
-            localResults.AddOrIgnore(results.Select(result => new LocalTournamentPlayerResult(
+            localResults.AddOrSettle(results.Select(result => new LocalTournamentPlayerResult(
                 result,
                 args.EncryptWithToken ? LocalTournamentPlayerResultAuthenticator.CreateToken(result) : string.Empty,
                 IsDirty: false)));

@@ -16,7 +16,7 @@ public sealed class PushTournamentPlayerResultsUseCase(
     ILocalTournamentsPlayersResultsRepository localResults, IRemoteTournamentsPlayersResultsRepository remoteResults)
     : IPushTournamentPlayerResultsUseCase
 {
-    public async Task<bool> Execute(PushTournamentPlayerResultsUseCaseArgs args) => await SignedRows.Push(
+    public async Task<bool> Execute(PushTournamentPlayerResultsUseCaseArgs args) => await LocalRows.Push(
         () => localResults.GetLocalTournamentPlayerResults(args.UserId, isDirty: true)
             .Where(LocalTournamentPlayerResultAuthenticator.IsAuthentic),
         rows => remoteResults.CreateOrUpdateRemoteTournamentPlayerResults(

@@ -17,7 +17,7 @@ public sealed class PushTournamentPlayerRewardsUseCase(
     ILocalTournamentsPlayersRewardsRepository localRewards, IRemoteTournamentsPlayersRewardsRepository remoteRewards)
     : IPushTournamentPlayerRewardsUseCase
 {
-    public async Task<bool> Execute(PushTournamentPlayerRewardsUseCaseArgs args) => await SignedRows.Push(
+    public async Task<bool> Execute(PushTournamentPlayerRewardsUseCaseArgs args) => await LocalRows.Push(
         () => localRewards.GetAllSeasonsLocalTournamentPlayerRewards(args.UserId, isDirty: true),
         rows => remoteRewards.CreateOrUpdateRemoteTournamentPlayerRewards(
             rows.GroupBy(row => row.GetGroupId()).Select(CreateGroup)),

@@ -18,7 +18,7 @@ public sealed class PushTournamentSeasonStatisticsUseCase(
     IRemoteTournamentsPlayersGamesStatisticsRepository remoteStatistics)
     : IPushTournamentSeasonStatisticsUseCase
 {
-    public async Task<bool> Execute(PushTournamentSeasonStatisticsUseCaseArgs args) => await SignedRows.Push(
+    public async Task<bool> Execute(PushTournamentSeasonStatisticsUseCaseArgs args) => await LocalRows.Push(
         () => localStatistics.Get(args.UserId, args.TournamentId, args.TournamentSeasonId)
             .Where(row => row.IsDirty && LocalTournamentPlayerGameStatisticsItemAuthenticator.IsAuthentic(row)),
         rows => remoteStatistics.CreateOrUpdateRemoteTournamentPlayerGameStatistics(

@@ -44,7 +44,12 @@ public sealed class RegisterPlayerInTournamentUseCase(
 
         var profile = GetProfile(args);
         if (profile is { } known && HasResult(args))
+        {
+            // The mark stays when the cloud refused or could not be asked: other players would never meet this one.
+            if (known.LocalTournamentPlayer.IsDirty)
+                _ = WriteToCloud(args, isNewPlayer: true);
             return known;
+        }
 
         _seasonPlayers.Add(
             userId, tournamentId, seasonId, createdAt: UnixTime.GetUnixTimestamp(), property => new PropertyValue(property.Type));

@@ -18,7 +18,7 @@ public sealed class PushUserGameStatisticsUseCase(
     private readonly IRemoteUsersGamesStatisticsRepository _remoteUsersGamesStatisticsRepository =
         remoteUsersGamesStatisticsRepository;
 
-    public Task<int> Execute(UserIdArgument args) => SignedRows.Push(
+    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
         () => _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId)
             .Where(row => row.IsDirty && LocalUserGameStatisticsItemAuthenticator.IsAuthentic(row)),
         rows => _remoteUsersGamesStatisticsRepository.AddOrUpdateUserGameStatistics(

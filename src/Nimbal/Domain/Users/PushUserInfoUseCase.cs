@@ -17,37 +17,17 @@ public sealed class PushUserInfoUseCase(
     private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
     private readonly IRemoteUsersProfilesRepository _remoteUsersProfilesRepository = remoteUsersProfilesRepository;
 
-    public async Task<int> Execute(UserIdArgument args)
+    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
+        () => ReadChanged(args.UserId),
+        users => _remoteUsersProfilesRepository.UpdateRemoteUserProfile(new UserRawData(users[0])),
+        users => _localUsersRepository.ConfirmPushedLocalUser(users[0]),
+        () => { },
+        exception => NBLog.LogWarning($"Push user profile error: {exception};"));
+
+    private User[] ReadChanged(string userId) => _localUsersRepository.GetLocalUser(userId) switch
     {
-        try
-        {
-            if (_localUsersRepository.GetLocalUser(args.UserId) is not { } user)
-                throw new InvalidOperationException("Local user is empty!");
-
-            if (user.IsDirty)
-                await Push(user.User);
-
-            return 0;
-        }
-        catch (Exception exception)
-        {
-            NBLog.LogWarning($"Push user profile error: {exception};");
-            return -1;
-        }
-    }
-
-    // The flag goes first, so that a change made during the wait marks the user anew.
-    private async Task Push(User user)
-    {
-        _localUsersRepository.SetLocalUserDirty(user.Id, false);
-        try
-        {
-            await _remoteUsersProfilesRepository.UpdateRemoteUserProfile(new UserRawData(user));
-        }
-        catch (Exception exception) when (!SignedRows.IsOnItsWay(exception))
-        {
-            _localUsersRepository.SetLocalUserDirty(user.Id, true);
-            throw;
-        }
-    }
+        null => throw new InvalidOperationException("Local user is empty!"),
+        { IsDirty: true } changed => [changed.User],
+        _ => [],
+    };
 }

@@ -16,7 +16,7 @@ public sealed class PushUserWalletsUseCase(
     private readonly ILocalWalletsRepository _localWalletsRepository = localWalletsRepository;
     private readonly IRemoteWalletsRepository _remoteWalletsRepository = remoteWalletsRepository;
 
-    public Task<int> Execute(UserIdArgument args) => SignedRows.Push(
+    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
         () => _localWalletsRepository.GetLocalWallets(args.UserId)
             .Where(row => row.IsDirty && LocalWalletAuthenticator.IsAuthentic(row)),
         rows => _remoteWalletsRepository.AddOrUpdateRemoteWallets(args.UserId, rows.Select(row => row.Wallet)),

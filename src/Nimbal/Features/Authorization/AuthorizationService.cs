@@ -38,11 +38,7 @@ public sealed class AuthorizationService(
     {
         await AuthorizeLocally();
         await AuthorizeRemotely();
-        var client = _clientRecords.GetUser();
-        if (client.IsDirty)
-            _ = _pushUserInfoUseCase.Execute(new UserIdArgument(client.User.Id));
-
-        return client.User;
+        return PushClient();
     }
 
     public async Task DeleteAccount(string googleWebClientId)
@@ -127,8 +123,15 @@ public sealed class AuthorizationService(
             await _clientSync.MoveClientTo(token.UserId);
 
         await _clientRecords.Validate();
-        _ = _pushUserInfoUseCase.Execute(new UserIdArgument(clientId));
-        return _clientRecords.GetUser().User;
+        return PushClient();
+    }
+
+    /// <summary>The player as they are now; what changed of them goes to the cloud, which nobody waits for.</summary>
+    private User PushClient()
+    {
+        var user = _clientRecords.GetUser().User;
+        _ = _pushUserInfoUseCase.Execute(new UserIdArgument(user.Id));
+        return user;
     }
 
     /// <summary>The cloud deletes only accounts whose owner has just proved to be there.</summary>

@@ -81,20 +81,20 @@ public sealed class ClientSync(
     /// <summary>Runs on by itself; whatever does not reach the cloud stays marked and is pushed later.</summary>
     private async Task CreateCloudProfile(string userId)
     {
-        try
-        {
-            if (_localUsersProfilesRepository.GetLocalUserProfile(userId) is not { } profile)
-                throw new InvalidOperationException("Client game profile is empty!");
-
-            await _remoteUsersProfilesRepository.CreateRemoteUserProfile(
-                new UserRawData(profile.LocalUser.User), profile.GetAuthenticStatistics());
-            _localUsersRepository.SetLocalUserDirty(userId, false);
-            _localUsersGamesStatisticsRepository.ConfirmPushedLocalUserGameStatistics(profile.GameStatistics);
-            await _pushUserWalletsUseCase.Execute(new UserIdArgument(userId));
-        }
-        catch (Exception exception)
-        {
-            NBLog.LogPublicWarning($"Create client game profile remotely error: {exception}");
-        }
+        await LocalRows.Push(
+            () => new[] { ReadProfile(userId) },
+            profiles => _remoteUsersProfilesRepository.CreateRemoteUserProfile(
+                new UserRawData(profiles[0].LocalUser.User), profiles[0].GetAuthenticStatistics()),
+            profiles =>
+            {
+                _localUsersRepository.ConfirmPushedLocalUser(profiles[0].LocalUser.User);
+                _localUsersGamesStatisticsRepository.ConfirmPushedLocalUserGameStatistics(profiles[0].GameStatistics);
+            },
+            () => { },
+            exception => NBLog.LogPublicWarning($"Create client game profile remotely error: {exception}"));
+        await _pushUserWalletsUseCase.Execute(new UserIdArgument(userId));
     }
+
+    private LocalUserProfile ReadProfile(string userId) => _localUsersProfilesRepository.GetLocalUserProfile(userId)
+        ?? throw new InvalidOperationException("Client game profile is empty!");
 }

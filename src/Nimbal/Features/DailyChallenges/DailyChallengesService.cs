@@ -4,7 +4,6 @@ using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Data.Client;
 using Kestrova.Nimbal.Data.DailyChallenges;
 using Kestrova.Nimbal.Data.DailyChallenges.Local;
-using Kestrova.Nimbal.Data.Inventory.Local;
 using Kestrova.Nimbal.Domain;
 using Kestrova.Nimbal.Domain.DailyChallenges;
 using Kestrova.Nimbal.Domain.Inventory;
@@ -21,7 +20,7 @@ public sealed class DailyChallengesService(
     ILocalDcMonthsResultsRepository localDcMonthsResultsRepository,
     ILocalDcUsersMonthsRewardsRepository localDcUsersMonthsRewardsRepository,
     ILocalDcMonthsSummariesRepository localDcMonthsSummariesRepository,
-    ILocalInventoryItemsRepository localInventoryItemsRepository,
+    IAddInventoryItemUseCase addInventoryItemUseCase,
     IGetDcMonthsSummariesUseCase getDcMonthsSummariesUseCase,
     IGetDcMonthSummaryUseCase getDcMonthSummaryUseCase,
     IPullDcDaysResultsUseCase pullDcDaysResultsUseCase,
@@ -35,8 +34,12 @@ public sealed class DailyChallengesService(
     public void SaveDailyChallengeResult(SaveDailyChallengeResultArgs args)
     {
         var userId = clientGateway.GetUserId();
-        StoreDay(userId, args);
-        StoreMonth(userId, args.Day);
+        // Together, so that a game that ends in between leaves no day that its month does not count.
+        database.InTransaction(() =>
+        {
+            StoreDay(userId, args);
+            StoreMonth(userId, args.Day);
+        });
 
         var user = new UserIdArgument(userId);
         _ = pushDcDaysResultsUseCase.Execute(user);
@@ -92,7 +95,7 @@ public sealed class DailyChallengesService(
     private static (long Start, long End) GetMonthRange(DateTime month) =>
         (month.GetMonthTimestamp(), new DateTime(month.Year, month.Month, 1).AddMonths(1).GetMonthTimestamp());
 
-    private void StoreDay(string userId, SaveDailyChallengeResultArgs args) => database.InTransaction(() =>
+    private void StoreDay(string userId, SaveDailyChallengeResultArgs args)
     {
         var now = UnixTime.GetUnixTimestamp();
         var day = args.Day.GetDayTimestamp();
@@ -100,7 +103,7 @@ public sealed class DailyChallengesService(
         localDcDaysResultsRepository.AddOrUpdateLocalDcDaysResults([LocalDcDayResult.Sign(result, isDirty: true)]);
         var gameSave = new DcGameSave(userId, day, args.GameId, args.GameSaveData, now, now);
         localDcGamesSavesRepository.AddOrUpdateLocalDcGamesSaves([LocalDcGameSave.Sign(gameSave, isDirty: true)]);
-    });
+    }
 
     private void StoreMonth(string userId, DateTime month)
     {
@@ -116,15 +119,7 @@ public sealed class DailyChallengesService(
 
     private void GrantReward(string userId, DateTime month) => database.InTransaction(() =>
     {
-        var itemId = dcMonthsRepositorty.GetDcMonth(month.Month).RewardCatalogItem.Id;
-        var stored = localInventoryItemsRepository.GetLocalInventoryItem(userId, itemId);
-        var amount = stored is { } item && LocalInventoryItemAuthenticator.IsAuthentic(item)
-            ? item.InventoryItem.Amount + 1
-            : 1;
-        var now = UnixTime.GetUnixTimestamp();
-        var token = LocalInventoryItemAuthenticator.CreateToken(itemId, amount);
-        localInventoryItemsRepository.AddOrUpdateLocalInventoryItems(
-            [new LocalInventoryItemRawData(userId, itemId, amount, token, now, now, IsDirty: true)]);
+        addInventoryItemUseCase.Execute(new(userId, dcMonthsRepositorty.GetDcMonth(month.Month).RewardCatalogItem.Id, Amount: 1));
         localDcUsersMonthsRewardsRepository.AddOrUpdateLocalDcUsersMonthsRewards(
             [LocalDcUserMonthReward.Sign(userId, month.GetMonthTimestamp(), isDirty: true)]);
     });

@@ -24,7 +24,10 @@ public sealed class InventoryService(
     {
         var ownerId = GetOwnerId(userId);
         if (dataSource == DataSource.Remote)
+        {
+            await _pushInventoryUseCase.Execute(new UserIdArgument(ownerId));
             await _pullInventoryUseCase.Execute(new UserIdArgument(ownerId));
+        }
 
         return [.. _localInventoryItemsRepository.GetLocalInventoryItems(ownerId).Select(row => row.InventoryItem)];
     }

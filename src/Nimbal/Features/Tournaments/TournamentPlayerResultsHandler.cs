@@ -5,7 +5,6 @@ using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Data.Client;
 using Kestrova.Nimbal.Data.Games;
-using Kestrova.Nimbal.Data.Inventory.Local;
 using Kestrova.Nimbal.Data.Tournaments.Local;
 using Kestrova.Nimbal.Domain.Inventory;
 using Kestrova.Nimbal.Domain.Tournaments;
@@ -29,6 +28,7 @@ public sealed class TournamentPlayerResultsHandler(
     IDatabase database,
     IClientGateway clientGateway,
     IEditBalanceUseCase editBalance,
+    IAddInventoryItemUseCase addInventoryItem,
     IPushInventoryUseCase pushInventory,
     IPushUserWalletsUseCase pushWallets,
     IPullTournamentSeasonUseCase pullSeason,
@@ -40,7 +40,6 @@ public sealed class TournamentPlayerResultsHandler(
     ISaveTournamentPlayerRewardsUseCase saveRewards,
     IPushTournamentPlayerRewardsUseCase pushRewards,
     IGamesPropertiesRepository gamesProperties,
-    ILocalInventoryItemsRepository localInventoryItems,
     ITournamentsSeasonsRepository seasons,
     ITournamentsLeaderboardsRepository leaderboards,
     ITournamentsRewardsRepository rewards,
@@ -74,7 +73,8 @@ public sealed class TournamentPlayerResultsHandler(
 
     private async Task Process(string clientId)
     {
-        await TryPull(() => pullResults.Execute(new(clientId, States: [TournamentPlayerResultState.Pending])));
+        // All of them, for another device of the player may have been granted the rewards already.
+        await TryPull(() => pullResults.Execute(new(clientId, EncryptWithToken: true)));
         await TryPull(() => Task.WhenAll(seasons.GetTournamentSeasonIds(clientId, TournamentPlayerResultState.Pending)
             .Select(seasonId => pullSeason.Execute(new(seasonId)))));
 
@@ -179,21 +179,9 @@ public sealed class TournamentPlayerResultsHandler(
             var totals = earned.Select(reward => reward.Reward).ToList();
             foreach (var group in totals.Where(reward => reward.Currency is not null).GroupBy(reward => reward.Currency!.Value.Id))
                 editBalance.Execute(new(clientId, group.Key, group.Sum(reward => (long)reward.Amount)));
-            localInventoryItems.AddOrUpdateLocalInventoryItems([.. totals
-                .Where(reward => reward.CatalogItem is not null)
-                .GroupBy(reward => reward.CatalogItem!.Value.Id)
-                .Select(group => CreateInventoryItem(clientId, group.Key, group.Sum(reward => reward.Amount)))]);
+            foreach (var group in totals.Where(reward => reward.CatalogItem is not null).GroupBy(reward => reward.CatalogItem!.Value.Id))
+                addInventoryItem.Execute(new(clientId, group.Key, group.Sum(reward => reward.Amount)));
         });
-
-    private LocalInventoryItemRawData CreateInventoryItem(string userId, string catalogItemId, int amount)
-    {
-        var stored = localInventoryItems.GetLocalInventoryItem(userId, catalogItemId);
-        if (stored is { } item && LocalInventoryItemAuthenticator.IsAuthentic(item))
-            amount += item.InventoryItem.Amount;
-        var now = UnixTime.GetUnixTimestamp();
-        var token = LocalInventoryItemAuthenticator.CreateToken(catalogItemId, amount);
-        return new(userId, catalogItemId, amount, token, stored?.InventoryItem.CreatedAt ?? now, now, IsDirty: true);
-    }
 
     private async Task RefreshResultsAndRewardsData(string clientId)
     {

@@ -110,14 +110,14 @@ internal sealed class CloudServer(CloudStore store, TimeProvider time)
     });
 
     /// <summary>Applies a batch, all of it or nothing, and only once however often it is sent.</summary>
-    public bool Apply(StoredSession? session, PendingBatch batch) => store.Change(state =>
+    public bool Apply(StoredSession session, PendingBatch batch) => store.Change(state =>
     {
         Authenticate(state, session);
         if (state.AppliedBatches.Contains(batch.Id))
             return false;
         foreach (var write in batch.Writes)
         {
-            if (!AccessRules.CanWrite(batch.AccountId, write.Collection, write.Id, state.Accounts.ContainsKey))
+            if (!AccessRules.CanWrite(session.Account.Id, write.Collection, write.Id, state.Accounts.ContainsKey))
                 throw Denied($"{write.Collection}/{write.Id}");
         }
 

@@ -75,6 +75,6 @@ internal sealed class CloudGame : IDisposable
         // What is still on its way must not bring the deleted folder back.
         Conditions.IsOffline = true;
         _host.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        Household.Delete(_folder);
     }
 }

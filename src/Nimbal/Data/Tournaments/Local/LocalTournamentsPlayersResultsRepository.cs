@@ -18,6 +18,9 @@ public interface ILocalTournamentsPlayersResultsRepository
 
     void AddOrIgnore(IEnumerable<LocalTournamentPlayerResult> localTournamentPlayerResults);
 
+    /// <summary>Adds the rows; a stored one that still waits takes over what another device has done with it.</summary>
+    void AddOrSettle(IEnumerable<LocalTournamentPlayerResult> localTournamentPlayerResults);
+
     /// <summary>Stores the rows; a stored one keeps its time of creation, and its token when it gets none.</summary>
     void AddOrUpdate(IEnumerable<LocalTournamentPlayerResult> localTournamentPlayerResults);
 
@@ -65,6 +68,17 @@ public sealed class LocalTournamentsPlayersResultsRepository(IDatabase database)
 
     public void AddOrIgnore(IEnumerable<LocalTournamentPlayerResult> localTournamentPlayerResults) =>
         Write($"INSERT OR IGNORE {Insert};", localTournamentPlayerResults);
+
+    public void AddOrSettle(IEnumerable<LocalTournamentPlayerResult> localTournamentPlayerResults) => Write(
+        $"""
+        INSERT {Insert}
+        ON CONFLICT(USER_ID, TOURNAMENT_ID, TOURNAMENT_SEASON_ID) DO UPDATE SET
+            TOURNAMENT_PLAYER_RESULT_STATE_ID = excluded.TOURNAMENT_PLAYER_RESULT_STATE_ID,
+            UPDATED_AT = excluded.UPDATED_AT, TOKEN = excluded.TOKEN, IS_DIRTY = excluded.IS_DIRTY
+        WHERE TOURNAMENT_PLAYER_RESULT_STATE_ID = 'pending'
+            AND excluded.TOURNAMENT_PLAYER_RESULT_STATE_ID IN ('processed', 'confirmed');
+        """,
+        localTournamentPlayerResults);
 
     public void AddOrUpdate(IEnumerable<LocalTournamentPlayerResult> localTournamentPlayerResults) => Write(
         $"""

@@ -1,3 +1,5 @@
+using Kestrova.Nimbal.Core.Entities;
+
 namespace Kestrova.Nimbal.Data.Users.Local;
 
 /// <summary>The users that this device knows: its player, and others that were looked at.</summary>
@@ -24,5 +26,9 @@ public interface ILocalUsersRepository
     void SetLocalUserDirty(string userId, bool isDirty);
 
     /// <summary>Moves the user and everything that belongs to it to another id, unless that id is taken.</summary>
+    /// <remarks>All of it is marked for the cloud, which knows nothing under the new id.</remarks>
     void SetLocalUserNewId(string userId, string newUserId);
+
+    /// <summary>Clears the dirty flag of a user who still is what was pushed.</summary>
+    void ConfirmPushedLocalUser(User user);
 }

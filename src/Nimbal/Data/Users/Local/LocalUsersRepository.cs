@@ -1,5 +1,6 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Database.Scheme;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Time;
 
@@ -13,6 +14,22 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
         INTO USERS(ID, NAME, AVATAR, COUNTRY, CREATED_AT, UPDATED_AT, RELEVANCE_TIMESTAMP, IS_DIRTY)
         VALUES(?, ?, ?, ?, ?, ?, ?, ?)
         """;
+
+    private static readonly (string Table, string UserIdColumn)[] s_tablesWithMarks =
+    [
+        (UsersScheme.TableName, UsersScheme.Id),
+        (UsersGamesStatisticsScheme.TableName, UsersGamesStatisticsScheme.UserId),
+        (WalletsScheme.TableName, WalletsScheme.UserId),
+        (UsersInventoryItemsScheme.TableName, UsersInventoryItemsScheme.UserId),
+        (DailyChallengesDaysResultsScheme.TableName, DailyChallengesDaysResultsScheme.UserId),
+        (DailyChallengesGamesSavesScheme.TableName, DailyChallengesGamesSavesScheme.DailyChallengeDayResultUserId),
+        (DailyChallengesMonthsResultsScheme.TableName, DailyChallengesMonthsResultsScheme.UserId),
+        (DailyChallengesUsersMonthsRewards.TableName, DailyChallengesUsersMonthsRewards.UserId),
+        (TournamentsPlayersScheme.TableName, TournamentsPlayersScheme.UserId),
+        (TournamentsPlayersGamesStatisticsScheme.TableName, TournamentsPlayersGamesStatisticsScheme.UserId),
+        (TournamentsPlayersResultsScheme.TableName, TournamentsPlayersResultsScheme.UserId),
+        (TournamentsPlayersRewardsScheme.TableName, TournamentsPlayersRewardsScheme.UserId),
+    ];
 
     private readonly IDatabase _database = database;
     private readonly IMapper<ICursor, LocalUser> _mapper = mapper;
@@ -52,8 +69,17 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
     public void SetLocalUserDirty(string userId, bool isDirty) =>
         _database.Execute("UPDATE USERS SET IS_DIRTY = ? WHERE ID = ?;", isDirty, userId);
 
-    public void SetLocalUserNewId(string userId, string newUserId) =>
-        _database.Execute("UPDATE OR IGNORE USERS SET ID = ? WHERE ID = ?;", newUserId, userId);
+    public void SetLocalUserNewId(string userId, string newUserId) => _database.InTransaction(() =>
+    {
+        if (_database.Execute("UPDATE OR IGNORE USERS SET ID = ? WHERE ID = ?;", newUserId, userId) <= 0)
+            return;
+        foreach (var (table, userIdColumn) in s_tablesWithMarks)
+            _database.Execute($"UPDATE {table} SET IS_DIRTY = 1 WHERE {userIdColumn} = ?;", newUserId);
+    });
+
+    public void ConfirmPushedLocalUser(User user) => _database.Execute(
+        "UPDATE USERS SET IS_DIRTY = 0 WHERE ID = ? AND NAME = ? AND AVATAR = ? AND COUNTRY = ?;",
+        user.Id, user.Name, user.Avatar, user.Country);
 
     private static object?[] GetValues(LocalUser localUser)
     {

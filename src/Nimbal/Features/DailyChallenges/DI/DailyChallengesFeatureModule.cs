@@ -3,7 +3,6 @@ using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Client.DI;
 using Kestrova.Nimbal.Data.DailyChallenges.Local.DI;
-using Kestrova.Nimbal.Data.Inventory.DI;
 using Kestrova.Nimbal.Domain.DailyChallenges.DI;
 using Kestrova.Nimbal.Domain.Inventory.DI;
 
@@ -14,7 +13,6 @@ public sealed class DailyChallengesFeatureModule(
     IDatabaseCoreModule database,
     IClientDataModule client,
     ILocalDailyChallengesDataModule local,
-    ILocalInventoryDataModule inventory,
     IDailyChallengesDomainModule domain,
     IInventoryDomainModule inventoryDomain)
     : IDailyChallengesFeatureModule
@@ -28,7 +26,7 @@ public sealed class DailyChallengesFeatureModule(
         local.GetLocalDcMonthsResultsRepositoryProvider().Provide(),
         local.GetLocalDcUsersMonthsRewardsRepositoryProvider().Provide(),
         local.GetLocalDcMonthsSummariesRepositoryProvider().Provide(),
-        inventory.GetLocalInventoryItemsRepositoryProvider().Provide(),
+        inventoryDomain.GetAddInventoryItemUseCaseProvider().Provide(),
         domain.GetGetDcMonthsSummariesUseCaseProvider().Provide(),
         domain.GetGetDcMonthSummaryUseCaseProvider().Provide(),
         domain.GetPullDcDaysResultsUseCaseProvider().Provide(),

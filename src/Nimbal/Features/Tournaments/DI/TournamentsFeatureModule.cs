@@ -3,7 +3,6 @@ using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Client.DI;
 using Kestrova.Nimbal.Data.Games.DI;
-using Kestrova.Nimbal.Data.Inventory.DI;
 using Kestrova.Nimbal.Data.Tournaments.DI;
 using Kestrova.Nimbal.Domain.Inventory.DI;
 using Kestrova.Nimbal.Domain.Tournaments.DI;
@@ -23,7 +22,6 @@ public sealed class TournamentsFeatureModule(
     IDatabaseCoreModule database,
     IClientDataModule client,
     ILocalGamesDataModule games,
-    ILocalInventoryDataModule inventory,
     ILocalTournamentsDataModule local,
     ITournamentsDomainModule domain,
     IWalletsDomainModule walletsDomain,
@@ -58,6 +56,7 @@ public sealed class TournamentsFeatureModule(
             database.GetDatabaseProvider().Provide(),
             client.GetClientGatewayProvider().Provide(),
             walletsDomain.GetEditBalanceUseCaseProvider().Provide(),
+            inventoryDomain.GetAddInventoryItemUseCaseProvider().Provide(),
             inventoryDomain.GetPushInventoryUseCaseProvider().Provide(),
             usersDomain.GetPushClientWalletsUseCaseProvider().Provide(),
             domain.GetPullTournamentSeasonUseCaseProvider().Provide(),
@@ -69,7 +68,6 @@ public sealed class TournamentsFeatureModule(
             domain.GetSaveTournamentPlayerRewardsUseCaseProvider().Provide(),
             domain.GetPushTournamentPlayerRewardsUseCaseProvider().Provide(),
             games.GetGamesPropertiesRepositoryProvider().Provide(),
-            inventory.GetLocalInventoryItemsRepositoryProvider().Provide(),
             local.GetTournamentsSeasonsRepositoryProvider().Provide(),
             local.GetTournamentsLeaderboardsRepositoryProvider().Provide(),
             local.GetTournamentsRewardsRepositoryProvider().Provide(),

@@ -1,7 +1,7 @@
 namespace Kestrova.Nimbal.Domain;
 
-/// <summary>How signed rows reach the cloud.</summary>
-internal static class SignedRows
+/// <summary>How this device's rows reach the cloud.</summary>
+internal static class LocalRows
 {
     /// <summary>
     /// Sends the rows and has their marks cleared only then, so that a push that breaks off is made up for by the next.

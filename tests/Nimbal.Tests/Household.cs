@@ -1,4 +1,5 @@
 using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.DI;
 using Kestrova.Nimbal.Features.Initialization;
@@ -6,36 +7,67 @@ using Kestrova.Platform.Cloud;
 using Kestrova.Platform.Cloud.Local;
 using Kestrova.SQLite;
 
-namespace Kestrova.Nimbal.Tests.Accounts;
+namespace Kestrova.Nimbal.Tests;
 
 /// <summary>Several devices that share one cloud. The player has one of them in hand at a time.</summary>
 internal sealed class Household : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("household-").FullName;
+    private readonly string _folder;
+    private readonly bool _ownsFolder;
+    private readonly TimeProvider? _cloudTime;
     private HeadlessHost? _host;
+    private string _device = "phone";
+
+    /// <summary>A new household, or the one whose data the folder holds.</summary>
+    public Household(string? folder = null, TimeProvider? cloudTime = null)
+    {
+        _cloudTime = cloudTime;
+        (_folder, _ownsFolder) = (folder ?? Directory.CreateTempSubdirectory("household-").FullName, folder is null);
+        EngineLog.Written += OnWritten;
+    }
+
+    public INimbalApplication Game { get; private set; } = null!;
+
+    public IDatabase Database { get; private set; } = null!;
 
     public CloudConditions Cloud => CloudPlatform.Device.Conditions;
+
+    /// <summary>What was logged since the game started last.</summary>
+    public List<string> Log { get; } = [];
+
+    public string DataFolder => Path.Combine(_folder, _device);
+
+    public string DatabaseFile => Path.Combine(DataFolder, "NimbalSqlDatabase.bytes");
+
+    public string UserId => Game.GetAuthorizationService().GetClientUserId();
+
+    public User User => Wait(Game.GetUsersService().GetMyUserProfile(DataSource.Local))!.Value.User;
+
+    /// <summary>A household whose player has started the game on the phone.</summary>
+    public static Household Playing(string? folder = null, bool isOffline = false, TimeProvider? cloudTime = null)
+    {
+        var home = new Household(folder, cloudTime);
+        home.Play("phone", isOffline);
+        return home;
+    }
 
     /// <summary>Starts the game on a device, with what it holds from before; the game on the last device ends.</summary>
     public INimbalApplication Play(string device, bool isOffline = false)
     {
         End();
-        var data = Path.Combine(_folder, device);
-        _host = new HeadlessHost(dataFolder: data);
-        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(data, "session"));
-        Cloud.IsOffline = isOffline;
-        Game = new NimbalApplication(new ApplicationModule());
-        Wait(Game.Initialize(ConfigurationAssets.Paths));
-        Wait(Game.GetAuthorizationService().Authorize());
-        Settle();
+        _device = device;
+        Start(isOffline);
         return Game;
     }
 
-    public INimbalApplication Game { get; private set; } = null!;
-
-    public string UserId => Game.GetAuthorizationService().GetClientUserId();
-
-    public User User => Wait(Game.GetUsersService().GetMyUserProfile(DataSource.Local))!.Value.User;
+    /// <summary>Ends the game and starts it again on the same device, whose data may be changed in between.</summary>
+    public Household Restart(Action? meanwhile = null)
+    {
+        End();
+        meanwhile?.Invoke();
+        Start(isOffline: false);
+        return this;
+    }
 
     public void SignInWithGoogle(IdentityAnswer who)
     {
@@ -99,15 +131,17 @@ internal sealed class Household : IDisposable
     }
 
     /// <summary>Lets the pushes end that nobody waits for: the line to the cloud has been quiet for a while.</summary>
-    public void Settle()
+    public Household Settle()
     {
         var calls = -1;
         while (calls != Cloud.Calls)
         {
             calls = Cloud.Calls;
             var quietSince = Environment.TickCount64;
-            _host!.Until(() => Environment.TickCount64 - quietSince > 30);
+            _host!.Until(() => Environment.TickCount64 - quietSince > 40);
         }
+
+        return this;
     }
 
     /// <summary>The way to the cloud is back, and what waited for it has been sent.</summary>
@@ -121,22 +155,61 @@ internal sealed class Household : IDisposable
     public void Dispose()
     {
         End();
-        Directory.Delete(_folder, recursive: true);
+        EngineLog.Written -= OnWritten;
+        if (_ownsFolder)
+            Delete(_folder);
+    }
+
+    /// <summary>The cloud may still be writing its last file.</summary>
+    public static void Delete(string folder)
+    {
+        for (var tries = 0; ; tries++)
+        {
+            try
+            {
+                Directory.Delete(folder, recursive: true);
+                return;
+            }
+            catch (IOException) when (tries < 100)
+            {
+                Thread.Sleep(10);
+            }
+        }
+    }
+
+    private void Start(bool isOffline)
+    {
+        Log.Clear();
+        _host = new HeadlessHost(dataFolder: DataFolder);
+        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), DataFolder + "-account", _cloudTime);
+        Cloud.IsOffline = isOffline;
+        var module = new ApplicationModule();
+        Game = new NimbalApplication(module);
+        Database = module.Database.GetDatabaseProvider().Provide();
+        Wait(Game.Initialize(ConfigurationAssets.Paths));
+        Wait(Game.GetAuthorizationService().Authorize());
+        Settle();
     }
 
     private void End()
     {
         if (_host is null)
             return;
-
         Settle();
         _host.Dispose();
+        _host = null;
     }
 
-    private static SQLiteConnection OpenDatabase()
+    private SQLiteConnection OpenDatabase()
     {
-        var connection = new SQLiteConnection(PlayerData.PathOf("NimbalSqlDatabase.bytes"), isTraceEnabled: false);
+        var connection = new SQLiteConnection(DatabaseFile, isTraceEnabled: false);
         connection.Open();
         return connection;
+    }
+
+    private void OnWritten(LogLevel level, string line)
+    {
+        lock (Log)
+            Log.Add(line);
     }
 }
