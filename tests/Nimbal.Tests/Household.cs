@@ -157,24 +157,7 @@ internal sealed class Household : IDisposable
         End();
         EngineLog.Written -= OnWritten;
         if (_ownsFolder)
-            Delete(_folder);
-    }
-
-    /// <summary>The cloud may still be writing its last file.</summary>
-    public static void Delete(string folder)
-    {
-        for (var tries = 0; ; tries++)
-        {
-            try
-            {
-                Directory.Delete(folder, recursive: true);
-                return;
-            }
-            catch (IOException) when (tries < 100)
-            {
-                Thread.Sleep(10);
-            }
-        }
+            Directory.Delete(_folder, recursive: true);
     }
 
     private void Start(bool isOffline)

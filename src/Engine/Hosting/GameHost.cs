@@ -15,6 +15,9 @@ public abstract class GameHost
     /// <summary>The thread that the game lives on, which is the one that made this host.</summary>
     private protected MainThread MainThread { get; }
 
+    /// <summary>Raised after the last frame, for whoever still writes on other threads to bring that to its end.</summary>
+    public event Action? Ended;
+
     /// <summary>Asks the program to end after this frame.</summary>
     public abstract void Quit();
 
@@ -33,8 +36,9 @@ public abstract class GameHost
         MainThread.RunPosted();
         Input.Reset();
         AudioMixer.Reset();
-        Preferences.Save();
         MainThread.Uninstall();
+        Ended?.Invoke();
+        Preferences.Save();
         Current = null;
     }
 }

@@ -8,11 +8,13 @@ public sealed class HeadlessHost : GameHost, IDisposable
     private const float FrameSeconds = 1 / 60f;
 
     private static readonly float[] s_unheard = new float[AudioClip.SampleRate];
+    private readonly string _folderBefore;
     private readonly string? _ownFolder;
 
     /// <summary>A window of that many pixels. Player data goes to the given folder, else to one that is deleted at the end.</summary>
     public HeadlessHost(int width = 540, int height = 960, string? dataFolder = null)
     {
+        _folderBefore = PlayerData.Folder;
         _ownFolder = dataFolder is null ? Directory.CreateTempSubdirectory("zandle-").FullName : null;
         PlayerData.Folder = dataFolder ?? _ownFolder!;
         Preferences.Reload();
@@ -166,6 +168,7 @@ public sealed class HeadlessHost : GameHost, IDisposable
     public void Dispose()
     {
         EndGame();
+        PlayerData.Folder = _folderBefore;
         Preferences.Reload();
         if (_ownFolder is not null && Directory.Exists(_ownFolder))
             Directory.Delete(_ownFolder, recursive: true);

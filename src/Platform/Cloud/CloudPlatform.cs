@@ -1,3 +1,4 @@
+using Kestrova.Engine;
 using Kestrova.Platform.Cloud.Local;
 
 namespace Kestrova.Platform.Cloud;
@@ -6,20 +7,21 @@ namespace Kestrova.Platform.Cloud;
 public static class CloudPlatform
 {
     private static readonly Lock s_lock = new();
+    private static GameHost? s_host;
     private static LocalCloud? s_device;
 
-    /// <summary>This device's cloud. A test puts another device in its place.</summary>
+    /// <summary>This device's cloud, which ends with the game that uses it. A test puts another device in its place.</summary>
     public static LocalCloud Device
     {
         get
         {
             lock (s_lock)
-                return s_device ??= LocalCloud.OfThisPlayer();
+                return s_device is not null && s_host == GameHost.Current ? s_device : Device = LocalCloud.OfThisPlayer();
         }
         set
         {
             lock (s_lock)
-                s_device = value;
+                (s_device, s_host) = (value, GameHost.Current);
         }
     }
 

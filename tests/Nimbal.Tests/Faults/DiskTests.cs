@@ -39,7 +39,7 @@ public sealed class DiskTests
         }
         finally
         {
-            Household.Delete(folder);
+            Directory.Delete(folder, recursive: true);
         }
     }
 

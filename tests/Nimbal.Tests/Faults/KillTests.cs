@@ -21,7 +21,7 @@ public sealed class KillTests
         }
         finally
         {
-            Household.Delete(folder);
+            Directory.Delete(folder, recursive: true);
         }
     }
 

@@ -8,6 +8,7 @@ public class LocalGameSavesStorageTests
     [Fact]
     public void A_save_changed_from_outside_is_not_given_out()
     {
+        using var host = new HeadlessHost();
         var storage = new LocalGameSavesStorage();
         storage.SaveGame("classic", "{1}");
         Assert.Equal(("{1}", ""), (storage.GetGameSaveData("classic"), storage.GetGameSaveData("other")));

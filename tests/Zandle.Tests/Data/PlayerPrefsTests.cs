@@ -8,6 +8,7 @@ public class PlayerPrefsTests
     [Fact]
     public void A_fresh_device_has_its_starting_hints_and_what_is_set_is_kept_under_the_games_own_keys()
     {
+        using var host = new HeadlessHost();
         var prefs = new ZandlePlayerPrefsRepository();
         Assert.Equal(
             [5, 5, 5, 3, 3, 3, 2],

@@ -74,23 +74,7 @@ internal sealed class RunningGame : IDisposable
         NimbalApplication.Release();
         EngineLog.Written -= OnWritten;
         if (_ownsFolder)
-            DeleteFolder(_folder);
-    }
-
-    /// <summary>The cloud may still be writing down the last call.</summary>
-    public static void DeleteFolder(string folder)
-    {
-        for (var tries = 1; Directory.Exists(folder); tries++)
-        {
-            try
-            {
-                Directory.Delete(folder, recursive: true);
-            }
-            catch (IOException) when (tries < 100)
-            {
-                Thread.Sleep(10);
-            }
-        }
+            Directory.Delete(_folder, recursive: true);
     }
 
     private void OnWritten(LogLevel level, string line)

@@ -15,6 +15,7 @@ internal sealed class CloudStore(string folder)
     private readonly string _lockFile = Path.Combine(folder, "cloud.lock");
     private readonly Lock _lock = new();
     private CloudState? _state;
+    private bool _isClosed;
     private Guid _version;
 
     public T Read<T>(Func<CloudState, T> read) => Use(state => (read(state), false));
@@ -22,10 +23,19 @@ internal sealed class CloudStore(string folder)
     /// <summary>Changes the content and stores it; when the change throws, nothing has happened.</summary>
     public T Change<T>(Func<CloudState, T> change) => Use(state => (change(state), true));
 
+    /// <summary>Returns once nobody uses the file, and lets nobody do so again.</summary>
+    public void Close()
+    {
+        lock (_lock)
+            _isClosed = true;
+    }
+
     private T Use<T>(Func<CloudState, (T Result, bool Store)> work)
     {
         lock (_lock)
         {
+            if (_isClosed)
+                throw new CloudException(CloudErrorCode.Unavailable, "The game has ended");
             try
             {
                 using var entry = Enter();

@@ -12,6 +12,7 @@ internal sealed class DeviceStore
     private readonly DeviceState _state;
     private int _changes;
     private int _stored;
+    private bool _isClosed;
 
     public DeviceStore(string file)
     {
@@ -46,7 +47,7 @@ internal sealed class DeviceStore
     {
         lock (_writing)
         {
-            var (changes, content) = Read(state => _changes == _stored
+            var (changes, content) = Read(state => _isClosed || _changes == _stored
                 ? (_stored, null)
                 : (_changes, JsonSerializer.SerializeToUtf8Bytes(state, CloudJson.Default.DeviceState)));
             if (content is null)
@@ -62,6 +63,16 @@ internal sealed class DeviceStore
                 // A full disk must not stop the game: this run goes on from memory.
                 EngineLog.Warning($"The cloud's device file can not be written: {error.Message}");
             }
+        }
+    }
+
+    /// <summary>Saves for the last time.</summary>
+    public void Close()
+    {
+        lock (_writing)
+        {
+            Save();
+            _isClosed = true;
         }
     }
 

@@ -8,6 +8,7 @@ namespace Kestrova.Platform.Cloud.Local;
 /// </summary>
 public sealed class LocalCloud : ICloudService
 {
+    private readonly CloudStore _store;
     private readonly LocalAccounts _accounts;
     private readonly LocalIdentityProvider _identities;
 
@@ -16,12 +17,15 @@ public sealed class LocalCloud : ICloudService
     /// <param name="time">The server's clock.</param>
     public LocalCloud(string cloudFolder, string deviceFolder, TimeProvider? time = null)
     {
-        Server = new CloudServer(new CloudStore(cloudFolder), time ?? TimeProvider.System);
+        _store = new CloudStore(cloudFolder);
+        Server = new CloudServer(_store, time ?? TimeProvider.System);
         Device = new DeviceStore(Path.Combine(deviceFolder, "cloud-device.json"));
         Outbox = new Outbox(this);
         _accounts = new LocalAccounts(this);
         _identities = new LocalIdentityProvider(this);
         Documents = new LocalDocuments(this);
+        if (GameHost.Current is { } host)
+            host.Ended += Close;
         Outbox.Send();
     }
 
@@ -47,6 +51,9 @@ public sealed class LocalCloud : ICloudService
 
     internal StoredSession? Session => _accounts.Session;
 
+    /// <summary>The game has ended: nothing is written any more, and what is in the outbox waits for the next start.</summary>
+    internal bool IsClosed { get; private set; }
+
     /// <summary>The cloud of this player, in the player's data folder unless ZANDLE_CLOUD names one that devices share.</summary>
     public static LocalCloud OfThisPlayer()
     {
@@ -64,5 +71,13 @@ public sealed class LocalCloud : ICloudService
     {
         var stored = LocalDocuments.ToStored(writes);
         return Task.Run(() => Server.ApplyAsServer(stored));
+    }
+
+    /// <summary>Waits for what is being written, and stores what has not been sent.</summary>
+    private void Close()
+    {
+        IsClosed = true;
+        _store.Close();
+        Device.Close();
     }
 }

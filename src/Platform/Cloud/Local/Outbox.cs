@@ -61,7 +61,7 @@ internal sealed class Outbox(LocalCloud cloud)
 
     /// <summary>Writes of another account wait until that account is back.</summary>
     private (StoredSession Session, PendingBatch Batch)? Next() => cloud.Device.Read(device =>
-        device.Session is { } session && device.Pending.Find(each => each.AccountId == session.Account.Id) is { } batch
+        !cloud.IsClosed && device.Session is { } session && device.Pending.Find(each => each.AccountId == session.Account.Id) is { } batch
             ? (session, batch)
             : ((StoredSession, PendingBatch)?)null);
 

@@ -72,9 +72,7 @@ internal sealed class CloudGame : IDisposable
 
     public void Dispose()
     {
-        // What is still on its way must not bring the deleted folder back.
-        Conditions.IsOffline = true;
         _host.Dispose();
-        Household.Delete(_folder);
+        Directory.Delete(_folder, recursive: true);
     }
 }

@@ -43,7 +43,7 @@ public class StartTests
             Assert.Contains(game.Analytics.Events, static sent => sent.Name == "game_resume");
         }
 
-        RunningGame.DeleteFolder(folder);
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
