@@ -84,4 +84,21 @@ public class HintButtonTests
         Assert.Equal("Game", game.Running.Top);
         Assert.True(game.Running.Prefs is { UndoHintTutorialCompleted: true, SwapHintTutorialCompleted: true });
     }
+
+    [Fact]
+    public void The_plus_stays_in_the_middle_and_no_hint_covers_another_however_many_there_are()
+    {
+        using var game = GameOnScreen.With(Board);
+        foreach (var hidden in new Hint?[] { null, Hint.Swap, Hint.Undo, Hint.Bomb })
+        {
+            if (hidden is { } hint)
+                game.Button(hint).Object.SetActive(false);
+            game.Settle(0.1f);
+            var places = Enum.GetValues<Hint>().Select(game.Button).Where(static button => button.Object.IsActiveInHierarchy)
+                .Select(static button => button.Transform.WorldRect).ToArray();
+
+            Assert.Equal(0, game.Button(Hint.AddNumbers).Transform.WorldRect.Center.X, 0.5f);
+            Assert.All(places.Zip(places.Skip(1)), static pair => Assert.True(pair.First.XMax <= pair.Second.XMin));
+        }
+    }
 }
