@@ -62,6 +62,14 @@ public sealed unsafe class DesktopHost : GameHost
         Wake();
     }
 
+    protected internal override void SetTyping(bool isTyping)
+    {
+        if (isTyping)
+            SDL_StartTextInput(_window);
+        else
+            SDL_StopTextInput(_window);
+    }
+
     protected override bool OpenInSystem(string address) => SDL_OpenURL(address);
 
     private string? OpenWindow()
@@ -181,8 +189,14 @@ public sealed unsafe class DesktopHost : GameHost
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                     World.NotifyFocus(false);
                     break;
-                case SDL_EventType.SDL_EVENT_KEY_DOWN when !item.key.repeat:
-                    Press(item.key.key);
+                case SDL_EventType.SDL_EVENT_KEY_DOWN:
+                    if (Input.Typing is not null)
+                        Input.Type(EditingText(item.key));
+                    if (!item.key.repeat)
+                        Press(item.key.key);
+                    break;
+                case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                    Input.Type(item.text.GetText() ?? "");
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when item.button.button == 1:
                     Point(Input.PointerAction.Down, item.button.x, item.button.y);
@@ -216,6 +230,16 @@ public sealed unsafe class DesktopHost : GameHost
         var density = SDL_GetWindowPixelDensity(_window);
         Input.Point(action, Screen.ToWorld(x * density, y * density), scroll);
     }
+
+    /// <summary>What a key that writes no character does to a text, and what Control and V put there.</summary>
+    private string EditingText(in SDL_KeyboardEvent key) => key.key switch
+    {
+        SDL_Keycode.SDLK_BACKSPACE => TextField.Backspace.ToString(),
+        SDL_Keycode.SDLK_TAB => TextField.Tab.ToString(),
+        SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => TextField.Enter.ToString(),
+        SDL_Keycode.SDLK_V when (key.mod & SDL_Keymod.SDL_KMOD_CTRL) != 0 => string.Concat(Clipboard.Where(static character => !char.IsControl(character))),
+        _ => "",
+    };
 
     private static void Press(SDL_Keycode code)
     {

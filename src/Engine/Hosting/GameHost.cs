@@ -29,6 +29,11 @@ public abstract class GameHost
 
     protected abstract bool OpenInSystem(string address);
 
+    /// <summary>A text field took or gave up the keyboard.</summary>
+    protected internal virtual void SetTyping(bool isTyping)
+    {
+    }
+
     /// <summary>Ends everything that lives and keeps what the player did. Another host may follow.</summary>
     private protected void EndGame()
     {

@@ -128,6 +128,13 @@ public sealed class HeadlessHost : GameHost, IDisposable
         return Step();
     }
 
+    /// <summary>Types into the field that has the keyboard; \b, \t and \r stand for the keys.</summary>
+    public HeadlessHost Type(string text)
+    {
+        Input.Type(text);
+        return Step();
+    }
+
     public HeadlessHost SetFocus(bool focused)
     {
         World.NotifyFocus(focused);

@@ -18,6 +18,7 @@ public static class Input
     private static IDragHandler? s_dragged;
     private static bool s_isDragging;
     private static Action<Key>? s_keyCaptor;
+    private static string s_typed = "";
 
     internal enum PointerAction
     {
@@ -28,6 +29,19 @@ public static class Input
     }
 
     public static bool IsPointerDown { get; private set; }
+
+    /// <summary>The field that has the keyboard. Meanwhile Escape is the only key for anybody else.</summary>
+    internal static TextField? Typing
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            GameHost.Current?.SetTyping(value is not null);
+        }
+    }
 
     /// <summary>Whether the key went down in this frame.</summary>
     public static bool WentDown(Key key) => s_keysDown.Contains(key);
@@ -40,6 +54,9 @@ public static class Input
     }
 
     internal static void Press(Key key) => s_nextKeys.Add(key);
+
+    /// <summary>Passes on what was typed, with the editing keys as control characters.</summary>
+    internal static void Type(string text) => s_typed += text;
 
     internal static void Point(PointerAction action, Vector2 position, Vector2 scroll = default) => s_queue.Enqueue((action, position, scroll));
 
@@ -70,7 +87,7 @@ public static class Input
         s_nextKeys.Clear();
         s_queue.Clear();
         (s_pressed, s_clickable, s_dragged, s_isDragging, IsPointerDown) = (null, null, null, false, false);
-        s_keyCaptor = null;
+        (s_keyCaptor, Typing, s_typed) = (null, null, "");
     }
 
     /// <summary>Whether no group above switches the object off.</summary>
@@ -89,13 +106,17 @@ public static class Input
     {
         foreach (var key in s_nextKeys)
         {
-            if (s_keyCaptor is null)
-                s_keysDown.Add(key);
-            else
+            if (s_keyCaptor is not null)
                 Guard(s_keyCaptor, (receiver, _) => receiver(key));
+            else if (Typing is null || key == Key.Escape)
+                s_keysDown.Add(key);
         }
 
         s_nextKeys.Clear();
+        var typed = s_typed;
+        s_typed = "";
+        if (typed.Length > 0 && Typing is not null)
+            Guard(Typing, (field, _) => field.Receive(typed));
     }
 
     private static void Down()

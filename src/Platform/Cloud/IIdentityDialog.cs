@@ -7,8 +7,8 @@ public interface IIdentityDialog
     Task<IdentityAnswer?> Ask(IdentityQuestion question);
 }
 
-/// <summary>What the dialog shows: the provider, and whom this device knows there.</summary>
-public sealed record IdentityQuestion(string ProviderId, IReadOnlyList<KnownIdentity> Known);
+/// <summary>What the dialog shows: the provider, whom this device knows there, and why the previous answer was not accepted.</summary>
+public sealed record IdentityQuestion(string ProviderId, IReadOnlyList<KnownIdentity> Known, CloudErrorCode? Refusal = null);
 
 /// <summary>Somebody who signed in on this device before.</summary>
 public sealed record KnownIdentity(string Id, string Name, string Email);

@@ -78,15 +78,31 @@ internal sealed class LocalIdentityProvider(LocalCloud cloud) : IGoogleSignIn, I
         return token;
     }
 
+    /// <summary>Asks again after a slip of the player's, such as a wrong password.</summary>
     private async Task<RememberedPerson?> AskWho(string providerId)
     {
         var known = cloud.Device.Read(device => device.People.FindAll(each => each.ProviderId == providerId));
         var question = new IdentityQuestion(providerId, known.ConvertAll(each => new KnownIdentity(each.Id, each.Name, each.Email)));
-        if (await cloud.IdentityDialog.Ask(question).ConfigureAwait(false) is not { } answer)
-            return null;
-        if (answer is RememberedIdentity remembered && known.Find(each => each.Id == remembered.Id) is { } person)
-            return person;
+        CloudException? refusal = null;
+        while (await cloud.IdentityDialog.Ask(question with { Refusal = refusal?.Code }).ConfigureAwait(false) is { } answer)
+        {
+            if (answer is RememberedIdentity remembered && known.Find(each => each.Id == remembered.Id) is { } person)
+                return person;
+            try
+            {
+                return await Enter(providerId, answer).ConfigureAwait(false);
+            }
+            catch (CloudException error) when (error.Code is CloudErrorCode.WrongCredential or CloudErrorCode.CredentialAlreadyInUse)
+            {
+                refusal = error;
+            }
+        }
 
+        return refusal is null ? null : throw refusal;
+    }
+
+    private async Task<RememberedPerson> Enter(string providerId, IdentityAnswer answer)
+    {
         var entered = await cloud.Conditions.Call(() => cloud.Server.EnterPerson(providerId, answer)).ConfigureAwait(false);
         cloud.Device.Change(device =>
         {

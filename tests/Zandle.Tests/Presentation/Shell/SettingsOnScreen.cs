@@ -2,6 +2,7 @@ using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Platform.Cloud;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 
@@ -14,6 +15,7 @@ internal sealed class SettingsOnScreen : IDisposable
     {
         LocalizationSystem.Instance.SetLanguage(SystemLanguage.English);
         Game.UntilOpen("Game").UntilSignedIn();
+        Game.Host.Until(() => CloudPlatform.Device.Accounts.Current?.Id == UserId());
         ZandleNavigator.Instance.OpenSettings(SceneManager.Instance.GetTopNode()!.Controller!, new(page, closeGameAvailable: false));
         Until("Settings");
     }
@@ -42,10 +44,11 @@ internal sealed class SettingsOnScreen : IDisposable
 
     public bool Shows(string text) => Labels().Any(label => label.Text == text);
 
-    public IEnumerable<bool> Switches() => Top.GetInChildren<SettingsSwitchItemView>()
-        .Where(static row => row.Object.IsActiveInHierarchy).Select(static row => row.IsSelected);
+    public IEnumerable<bool> Switches() => Visible<SettingsSwitchItemView>().Select(static row => row.IsSelected);
 
-    public IEnumerable<TextLabel> Labels() => Top.GetInChildren<TextLabel>().Where(static label => label.Object.IsActiveInHierarchy);
+    public IEnumerable<TextLabel> Labels() => Visible<TextLabel>();
 
-    private static SceneObject Top => SceneManager.Instance.GetTopNode()!.Controller!.Object;
+    /// <summary>What can be seen of that kind in the scene on top; nothing while that still loads.</summary>
+    private static IEnumerable<T> Visible<T>() where T : Component =>
+        SceneManager.Instance.GetTopNode()?.Controller?.Object.GetInChildren<T>().Where(static item => item.Object.IsActiveInHierarchy) ?? [];
 }

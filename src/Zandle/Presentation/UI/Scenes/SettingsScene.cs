@@ -101,6 +101,7 @@ public sealed partial class SettingsScene
     protected override void OnCreateScene()
     {
         base.OnCreateScene();
+        IdentityDialog.Install();
         Presenter.AttachView(this);
         Presenter.OnCreateView(OpenSceneArgs.Read(Args));
     }

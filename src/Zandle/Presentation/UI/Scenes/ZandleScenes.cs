@@ -23,6 +23,7 @@ public static class ZandleScenes
 
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
+        IdentityDialogScene.Register();
         AdDialogScene.Register();
         ReviveGameDialogScene.Register();
         HintUnlockedDialogScene.Register();

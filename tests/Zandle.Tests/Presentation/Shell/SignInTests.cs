@@ -1,0 +1,68 @@
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+using Kestrova.Zandle.Presentation.Models;
+
+namespace Kestrova.Zandle.Tests.Presentation.Shell;
+
+public class SignInTests
+{
+    [Fact]
+    public void A_guest_makes_an_account_signs_out_and_finds_the_way_back()
+    {
+        using var settings = new SettingsOnScreen(SettingsPage.Account);
+        settings.Tap(StringId.LoginGoogleButton);
+        settings.Until("IdentityDialog");
+        settings.Game.Host.Type("Ada\tada@example.org\tsecrex\bt\r");
+        UntilSignedIn(settings, "Ada");
+        var user = settings.UserId();
+        Assert.False(settings.Shows(StringId.LoginGoogleButton.ToText()));
+
+        settings.Tap(StringId.LogoutButton);
+        settings.Game.Host.Until(() => settings.Shows(StringId.LoginGoogleButton.ToText()) && settings.UserId() != user);
+
+        settings.Tap(StringId.LoginGoogleButton);
+        settings.Until("IdentityDialog");
+        settings.TapText("Ada\nada@example.org");
+        UntilSignedIn(settings, "Ada");
+        Assert.Equal(user, settings.UserId());
+        Assert.Empty(settings.Game.Faults);
+    }
+
+    [Fact]
+    public void A_wrong_password_can_be_put_right()
+    {
+        using var settings = new SettingsOnScreen(SettingsPage.Account);
+        settings.Tap(StringId.LoginFacebookButton);
+        settings.Until("IdentityDialog");
+        settings.Tap(StringId.SignInButton);
+        settings.Game.Host.Step().Type("nobody@example.org\tguess\r");
+        settings.Game.Host.Until(() => settings.Shows(StringId.WrongPasswordMessage.ToText()));
+        settings.Until("IdentityDialog");
+        Assert.True(settings.Shows("nobody@example.org"));
+
+        settings.Tap(StringId.CreateAccountButton);
+        settings.Game.Host.Step().Type("Bo\t\tsecret\r");
+        UntilSignedIn(settings, "Bo");
+    }
+
+    [Fact]
+    public void Leaving_the_dialog_leaves_the_guest_as_is()
+    {
+        using var settings = new SettingsOnScreen(SettingsPage.Account);
+        var user = settings.UserId();
+        settings.Tap(StringId.LoginGoogleButton);
+        settings.Until("IdentityDialog");
+        settings.Game.Host.Press(Key.Escape);
+        settings.Until("Settings");
+
+        settings.Game.Host.Run(1);
+        Assert.True(settings.Shows(StringId.LoginGoogleButton.ToText()));
+        Assert.Equal(user, settings.UserId());
+    }
+
+    private static void UntilSignedIn(SettingsOnScreen settings, string name)
+    {
+        settings.Until("Settings");
+        settings.Game.Host.Until(() => settings.Shows(name) && settings.Shows(StringId.DataSafeMessage.ToText()));
+    }
+}
