@@ -11,10 +11,8 @@ public sealed class MainThread : SynchronizationContext
     /// <summary>Raised when something is posted, so that a sleeping host wakes up.</summary>
     internal Action? Posted { get; set; }
 
-    internal static MainThread? Instance { get; private set; }
-
-    /// <summary>False before the game starts and after it has ended.</summary>
-    public static bool IsRunning => Instance is not null;
+    /// <summary>The running game's. What is posted to that of a game that has ended never runs.</summary>
+    public static MainThread? Instance { get; private set; }
 
     public static bool IsCurrent => Instance is { } main && Environment.CurrentManagedThreadId == main._thread;
 

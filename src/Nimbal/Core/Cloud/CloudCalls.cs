@@ -7,8 +7,9 @@ internal static class CloudCalls
 {
     public static async Task OnMainThread(this Task call)
     {
+        var mainThread = MainThreadDispatcher.SwitchToMainThread();
         await call.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-        await MainThreadDispatcher.SwitchToMainThread();
+        await mainThread;
         await call;
     }
 

@@ -6,18 +6,10 @@ namespace Kestrova.Nimbal.Core.Threading;
 public static class MainThreadDispatcher
 {
     /// <summary>Runs the action on the main thread in the next frame, after those posted before it.</summary>
-    public static void CallOnUpdate(Action action)
-    {
-        CheckMainThread();
-        MainThread.Post(action);
-    }
+    public static void CallOnUpdate(Action action) => FindMainThread().Post(static call => ((Action)call!)(), action);
 
     /// <summary>Goes on at once on the main thread, and in its next frame from any other.</summary>
-    public static SwitchToMainThreadAwaitable SwitchToMainThread() => default;
+    public static SwitchToMainThreadAwaitable SwitchToMainThread() => new(FindMainThread());
 
-    internal static void CheckMainThread()
-    {
-        if (!MainThread.IsRunning)
-            throw new MainThreadBehaviourMissingException();
-    }
+    private static MainThread FindMainThread() => MainThread.Instance ?? throw new MainThreadBehaviourMissingException();
 }

@@ -1,0 +1,28 @@
+using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Cloud;
+
+namespace Kestrova.Nimbal.Tests.Core.Cloud;
+
+public class CloudCallsTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_answer_reaches_the_game_that_asked_and_never_the_next_one(bool hasEnded)
+    {
+        var answer = new TaskCompletionSource();
+        var game = new HeadlessHost();
+        var asked = answer.Task.OnMainThread();
+        if (hasEnded)
+        {
+            game.Dispose();
+            game = new HeadlessHost();
+        }
+
+        Task.Run(answer.SetResult).Wait();
+        game.Run(0.1f);
+
+        Assert.Equal(!hasEnded, asked.IsCompletedSuccessfully);
+        game.Dispose();
+    }
+}
