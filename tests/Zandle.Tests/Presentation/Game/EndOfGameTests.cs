@@ -62,6 +62,12 @@ public class EndOfGameTests
     [Fact]
     public void Each_kind_of_game_has_its_own_header()
     {
+        using (var classic = GameOnScreen.With("1 2 3"))
+        {
+            var title = classic.Scene.Object.GetInChildren<TextLabel>().First(static label => label.Text == StringId.GameTitle.ToText());
+            Assert.Equal(0, title.Transform.WorldRect.Center.X, 0.5f);
+        }
+
         using var game = GameOnScreen.Play(new(null, new(new DateTime(2026, 12, 24), 5000), null));
         Assert.True(game.Shows(StringId.GameDailyChallengeTitle.ToText()) && game.Shows("5,000"));
 

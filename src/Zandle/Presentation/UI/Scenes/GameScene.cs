@@ -35,7 +35,11 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
 
     public void SetTitle(string title) => _title.Text = title;
 
-    public void SetSubtitle(string subtitle) => _subtitle.Text = subtitle;
+    public void SetSubtitle(string subtitle)
+    {
+        _subtitle.Text = subtitle;
+        _subtitle.Object.SetActive(subtitle.Length > 0); // an empty one would push the title aside
+    }
 
     public void SetDailyChallengeHeaderVisible(bool visible) => _dailyChallengeHeader.SetActive(visible);
 
