@@ -1,4 +1,3 @@
-using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Analytics;
 
@@ -7,33 +6,25 @@ namespace Kestrova.Common.Presentation.DI;
 /// <inheritdoc />
 public class CommonFunctionsFactory(ICommonRepositoriesFactory repositoriesFactory) : ICommonFunctionsFactory
 {
-    private delegate T Report<out T>(
-        IAppmetricaRepository appmetricaRepository,
-        IAppsflyerRepository appsflyerRepository,
-        IFirebaseRepository firebaseRepository,
-        IFacebookRepository facebookRepository,
-        IPlayerPrefsRepository playerPrefsRepository,
-        ISessionDataRepository sessionDataRepository,
-        ICommonAnalyticsEventsRepository analyticsEventsRepository);
-
     public IGetUserSubscriptionStatusFunction CreateGetUserSubscriptionStatusFunction() =>
         new GetUserSubscriptionStatusFunction(repositoriesFactory.CreatePurchasesRepository());
 
-    public AnalyticsFunction CreateAnalyticsFunction() => Create(static (a, b, c, d, e, f, g) => new AnalyticsFunction(a, b, c, d, e, f, g));
+    public AnalyticsFunction CreateAnalyticsFunction() => new AnalyticsFunction(CreateAnalyticsServices());
 
-    public ILogSettingsOpenFunction CreateLogSettingsOpenFunction() => Create(static (a, b, c, d, e, f, g) => new LogSettingsOpenFunction(a, b, c, d, e, f, g));
+    public ILogSettingsOpenFunction CreateLogSettingsOpenFunction() => new LogSettingsOpenFunction(CreateAnalyticsServices());
 
-    public ILogInterstitialAdCloseFunction CreateLogInterAdCloseFunction() => Create(static (a, b, c, d, e, f, g) => new LogInterstitialAdCloseFunction(a, b, c, d, e, f, g));
+    public ILogInterstitialAdCloseFunction CreateLogInterAdCloseFunction() => new LogInterstitialAdCloseFunction(CreateAnalyticsServices());
 
-    public ILogInterstitialAdOpenFunction CreateLogInterAdOpenFunction() => Create(static (a, b, c, d, e, f, g) => new LogInterstitialAdOpenFunction(a, b, c, d, e, f, g));
+    public ILogInterstitialAdOpenFunction CreateLogInterAdOpenFunction() => new LogInterstitialAdOpenFunction(CreateAnalyticsServices());
 
-    public ILogCustomAdEventFunction CreateLogCustomAdEventFunction() => Create(static (a, b, c, d, e, f, g) => new LogCustomAdEventFunction(a, b, c, d, e, f, g));
+    public ILogCustomAdEventFunction CreateLogCustomAdEventFunction() => new LogCustomAdEventFunction(CreateAnalyticsServices());
 
-    public ILogRewardedAdCloseFunction CreateLogRewardedAdCloseFunction() => Create(static (a, b, c, d, e, f, g) => new LogRewardedAdCloseFunction(a, b, c, d, e, f, g));
+    public ILogRewardedAdCloseFunction CreateLogRewardedAdCloseFunction() => new LogRewardedAdCloseFunction(CreateAnalyticsServices());
 
-    public ILogRewardedAdOpenFunction CreateLogRewardedAdOpenFunction() => Create(static (a, b, c, d, e, f, g) => new LogRewardedAdOpenFunction(a, b, c, d, e, f, g));
+    public ILogRewardedAdOpenFunction CreateLogRewardedAdOpenFunction() => new LogRewardedAdOpenFunction(CreateAnalyticsServices());
 
-    private T Create<T>(Report<T> create) => create(
+    /// <summary>Made anew for each report, so that none shares its repositories with another.</summary>
+    protected AnalyticsServices CreateAnalyticsServices() => new(
         repositoriesFactory.CreateAppmetricaRepository(),
         repositoriesFactory.CreateAppsflyerRepository(),
         repositoriesFactory.CreateFirebaseRepository(),

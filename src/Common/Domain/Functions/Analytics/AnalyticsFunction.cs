@@ -4,20 +4,13 @@ using Kestrova.Core.Logs;
 namespace Kestrova.Common.Domain.Functions.Analytics;
 
 /// <summary>The base of everything that reports: sends events to the services, each with the number of the session.</summary>
-public class AnalyticsFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    ICommonAnalyticsEventsRepository analyticsEventsRepository)
+public class AnalyticsFunction(AnalyticsServices services)
 {
-    protected ICommonAnalyticsEventsRepository AnalyticsEventsRepository { get; } = analyticsEventsRepository;
+    protected ICommonAnalyticsEventsRepository AnalyticsEventsRepository { get; } = services.Events;
 
-    protected IPlayerPrefsRepository PlayerPrefsRepository { get; } = playerPrefsRepository;
+    protected IPlayerPrefsRepository PlayerPrefsRepository { get; } = services.PlayerPrefs;
 
-    protected IFacebookRepository? FacebookRepository { get; } = facebookRepository;
+    protected IFacebookRepository? FacebookRepository { get; } = services.Facebook;
 
     /// <summary>Sends to all services but the app-metrics one.</summary>
     public void LogRegularEvent(string eventName, Dictionary<string, object>? args = null) => LogAllButAppmetrica(eventName, args);
@@ -37,17 +30,17 @@ public class AnalyticsFunction(
     protected void LogAllButAppmetrica(string eventName, Dictionary<string, object>? args)
     {
         args ??= [];
-        args.TryAdd(AnalyticsEventsRepository.GetSessionArgName(), sessionDataRepository.GetSessionId() + 1);
-        appsflyerRepository?.LogEvent(eventName, args);
-        firebaseRepository?.LogEvent(eventName, args);
+        args.TryAdd(AnalyticsEventsRepository.GetSessionArgName(), services.SessionData.GetSessionId() + 1);
+        services.Appsflyer?.LogEvent(eventName, args);
+        services.Firebase?.LogEvent(eventName, args);
         FacebookRepository?.LogEvent(eventName, args);
     }
 
     protected void LogAppmetricaEvent(string eventName, Dictionary<string, object>? args)
     {
-        if (appmetricaRepository is null)
+        if (services.Appmetrica is null)
             Log.PublicWarning($"appmetrica is null {GetType().FullName}: {eventName}");
         else
-            appmetricaRepository.LogEvent(eventName, args);
+            services.Appmetrica.LogEvent(eventName, args);
     }
 }

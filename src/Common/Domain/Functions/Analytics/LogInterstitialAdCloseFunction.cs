@@ -1,5 +1,3 @@
-using Kestrova.Common.Domain.Boundaries;
-
 namespace Kestrova.Common.Domain.Functions.Analytics;
 
 /// <summary>Reports that such an ad was closed.</summary>
@@ -9,22 +7,7 @@ public interface ILogInterstitialAdCloseFunction
 }
 
 /// <inheritdoc />
-public sealed class LogInterstitialAdCloseFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    ICommonAnalyticsEventsRepository analyticsEventsRepository)
-    : AnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogInterstitialAdCloseFunction
+public sealed class LogInterstitialAdCloseFunction(AnalyticsServices services) : AnalyticsFunction(services), ILogInterstitialAdCloseFunction
 {
     public void Execute(string? placement)
     {

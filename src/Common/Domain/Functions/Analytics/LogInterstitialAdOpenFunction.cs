@@ -1,5 +1,3 @@
-using Kestrova.Common.Domain.Boundaries;
-
 namespace Kestrova.Common.Domain.Functions.Analytics;
 
 /// <summary>Reports that an ad came between two screens.</summary>
@@ -9,22 +7,7 @@ public interface ILogInterstitialAdOpenFunction
 }
 
 /// <inheritdoc />
-public sealed class LogInterstitialAdOpenFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    ICommonAnalyticsEventsRepository analyticsEventsRepository)
-    : AnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogInterstitialAdOpenFunction
+public sealed class LogInterstitialAdOpenFunction(AnalyticsServices services) : AnalyticsFunction(services), ILogInterstitialAdOpenFunction
 {
     public void Execute(string? placement) => LogRegularEvent(
         AnalyticsEventsRepository.GetInterstitialAdOpenEventName(), new() { [AnalyticsEventsRepository.GetAdPlacementArgName()] = placement ?? string.Empty });

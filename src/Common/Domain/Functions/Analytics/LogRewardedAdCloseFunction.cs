@@ -1,5 +1,3 @@
-using Kestrova.Common.Domain.Boundaries;
-
 namespace Kestrova.Common.Domain.Functions.Analytics;
 
 /// <summary>Reports that such an ad was closed, and whether its reward was earned.</summary>
@@ -9,22 +7,7 @@ public interface ILogRewardedAdCloseFunction
 }
 
 /// <inheritdoc />
-public sealed class LogRewardedAdCloseFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    ICommonAnalyticsEventsRepository analyticsEventsRepository)
-    : AnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogRewardedAdCloseFunction
+public sealed class LogRewardedAdCloseFunction(AnalyticsServices services) : AnalyticsFunction(services), ILogRewardedAdCloseFunction
 {
     public void Execute(string? placement, bool success)
     {

@@ -1,5 +1,3 @@
-using Kestrova.Common.Domain.Boundaries;
-
 namespace Kestrova.Common.Domain.Functions.Analytics;
 
 /// <summary>Reports that the player watches an ad for a reward.</summary>
@@ -9,22 +7,7 @@ public interface ILogRewardedAdOpenFunction
 }
 
 /// <inheritdoc />
-public sealed class LogRewardedAdOpenFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    ICommonAnalyticsEventsRepository analyticsEventsRepository)
-    : AnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogRewardedAdOpenFunction
+public sealed class LogRewardedAdOpenFunction(AnalyticsServices services) : AnalyticsFunction(services), ILogRewardedAdOpenFunction
 {
     public void Execute(string? placement) => LogRegularEvent(
         AnalyticsEventsRepository.GetRewardedAdOpenEventName(), new() { [AnalyticsEventsRepository.GetAdPlacementArgName()] = placement ?? string.Empty });

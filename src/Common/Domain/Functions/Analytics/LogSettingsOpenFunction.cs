@@ -1,5 +1,3 @@
-using Kestrova.Common.Domain.Boundaries;
-
 namespace Kestrova.Common.Domain.Functions.Analytics;
 
 /// <summary>Reports that the player looks at the settings.</summary>
@@ -9,22 +7,7 @@ public interface ILogSettingsOpenFunction
 }
 
 /// <inheritdoc />
-public sealed class LogSettingsOpenFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    ICommonAnalyticsEventsRepository analyticsEventsRepository)
-    : AnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogSettingsOpenFunction
+public sealed class LogSettingsOpenFunction(AnalyticsServices services) : AnalyticsFunction(services), ILogSettingsOpenFunction
 {
     public void Execute() => LogRegularEvent(AnalyticsEventsRepository.GetSettingsOpenEventName());
 }

@@ -1,5 +1,4 @@
-using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Zandle.Domain.Functions.Analytics;
 
@@ -10,22 +9,7 @@ public interface ILogDailyChallengeGameCompleteFunction
 }
 
 /// <inheritdoc />
-public sealed class LogDailyChallengeGameCompleteFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    IZandleAnalyticsEventsRepository analyticsEventsRepository)
-    : ZandleAnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogDailyChallengeGameCompleteFunction
+public sealed class LogDailyChallengeGameCompleteFunction(AnalyticsServices services) : ZandleAnalyticsFunction(services), ILogDailyChallengeGameCompleteFunction
 {
     public void Execute() => LogRegularEvent(AnalyticsEventsRepository.GetDailyChallengeGameCompleteEventName());
 }

@@ -1,5 +1,4 @@
-using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Common.Domain.Functions.Analytics;
 using Kestrova.Zandle.Domain.Entities.Game;
 
 namespace Kestrova.Zandle.Domain.Functions.Analytics;
@@ -11,22 +10,7 @@ public interface ILogDailyChallengeGameFailFunction
 }
 
 /// <inheritdoc />
-public sealed class LogDailyChallengeGameFailFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    IZandleAnalyticsEventsRepository analyticsEventsRepository)
-    : ZandleAnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogDailyChallengeGameFailFunction
+public sealed class LogDailyChallengeGameFailFunction(AnalyticsServices services) : ZandleAnalyticsFunction(services), ILogDailyChallengeGameFailFunction
 {
     public void Execute(GameResult gameResult)
     {

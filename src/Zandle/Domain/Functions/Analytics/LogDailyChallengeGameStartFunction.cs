@@ -1,5 +1,4 @@
-using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Zandle.Domain.Functions.Analytics;
 
@@ -10,22 +9,7 @@ public interface ILogDailyChallengeGameStartFunction
 }
 
 /// <inheritdoc />
-public sealed class LogDailyChallengeGameStartFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    IZandleAnalyticsEventsRepository analyticsEventsRepository)
-    : ZandleAnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogDailyChallengeGameStartFunction
+public sealed class LogDailyChallengeGameStartFunction(AnalyticsServices services) : ZandleAnalyticsFunction(services), ILogDailyChallengeGameStartFunction
 {
     public void Execute() => LogRegularEvent(AnalyticsEventsRepository.GetDailyChallengeGameStartEventName());
 }

@@ -1,5 +1,4 @@
-using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Common.Domain.Functions.Analytics;
 using Kestrova.Zandle.Domain.Entities.Game;
 
 namespace Kestrova.Zandle.Domain.Functions.Analytics;
@@ -11,22 +10,7 @@ public interface ILogGameEndFunction
 }
 
 /// <inheritdoc />
-public sealed class LogGameEndFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    IZandleAnalyticsEventsRepository analyticsEventsRepository)
-    : ZandleAnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogGameEndFunction
+public sealed class LogGameEndFunction(AnalyticsServices services) : ZandleAnalyticsFunction(services), ILogGameEndFunction
 {
     private static readonly int[] s_trackedCounterValues = [2, 3, 4, 7];
 

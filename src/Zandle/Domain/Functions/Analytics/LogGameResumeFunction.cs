@@ -1,5 +1,4 @@
-using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Zandle.Domain.Functions.Analytics;
 
@@ -10,22 +9,7 @@ public interface ILogGameResumeFunction
 }
 
 /// <inheritdoc />
-public sealed class LogGameResumeFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    IZandleAnalyticsEventsRepository analyticsEventsRepository)
-    : ZandleAnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogGameResumeFunction
+public sealed class LogGameResumeFunction(AnalyticsServices services) : ZandleAnalyticsFunction(services), ILogGameResumeFunction
 {
     public void Execute(bool dailyChallengeGame) => LogRegularEvent(
         AnalyticsEventsRepository.GetGameResumeEventName(), new() { [AnalyticsEventsRepository.GetGameTypeArgName()] = GameType(dailyChallengeGame) });

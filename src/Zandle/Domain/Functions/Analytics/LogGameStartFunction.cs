@@ -1,5 +1,4 @@
-using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Zandle.Domain.Functions.Analytics;
 
@@ -10,22 +9,7 @@ public interface ILogGameStartFunction
 }
 
 /// <inheritdoc />
-public sealed class LogGameStartFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    IZandleAnalyticsEventsRepository analyticsEventsRepository)
-    : ZandleAnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogGameStartFunction
+public sealed class LogGameStartFunction(AnalyticsServices services) : ZandleAnalyticsFunction(services), ILogGameStartFunction
 {
     public void Execute(bool dailyChallengeGame) => LogRegularEvent(
         AnalyticsEventsRepository.GetGameStartEventName(), new() { [AnalyticsEventsRepository.GetGameTypeArgName()] = GameType(dailyChallengeGame) });

@@ -1,5 +1,4 @@
-using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Zandle.Domain.Functions.Analytics;
 
@@ -10,22 +9,7 @@ public interface ILogTutorialCompleteFunction
 }
 
 /// <inheritdoc />
-public sealed class LogTutorialCompleteFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    IZandleAnalyticsEventsRepository analyticsEventsRepository)
-    : ZandleAnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogTutorialCompleteFunction
+public sealed class LogTutorialCompleteFunction(AnalyticsServices services) : ZandleAnalyticsFunction(services), ILogTutorialCompleteFunction
 {
     public void Execute() => LogRegularEvent(AnalyticsEventsRepository.GetTutorialCompleteEventName());
 }

@@ -1,5 +1,4 @@
-using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Common.Domain.Functions.Analytics;
 
 namespace Kestrova.Zandle.Domain.Functions.Analytics;
 
@@ -10,22 +9,7 @@ public interface ILogTutorialStepCompleteFunction
 }
 
 /// <inheritdoc />
-public sealed class LogTutorialStepCompleteFunction(
-    IAppmetricaRepository? appmetricaRepository,
-    IAppsflyerRepository? appsflyerRepository,
-    IFirebaseRepository? firebaseRepository,
-    IFacebookRepository? facebookRepository,
-    IPlayerPrefsRepository playerPrefsRepository,
-    ISessionDataRepository sessionDataRepository,
-    IZandleAnalyticsEventsRepository analyticsEventsRepository)
-    : ZandleAnalyticsFunction(
-        appmetricaRepository,
-        appsflyerRepository,
-        firebaseRepository,
-        facebookRepository,
-        playerPrefsRepository,
-        sessionDataRepository,
-        analyticsEventsRepository), ILogTutorialStepCompleteFunction
+public sealed class LogTutorialStepCompleteFunction(AnalyticsServices services) : ZandleAnalyticsFunction(services), ILogTutorialStepCompleteFunction
 {
     public void Execute(int activeStep, int totalSteps) => LogRegularEvent(AnalyticsEventsRepository.GetTutorialStepCompleteEventName(), new()
     {
