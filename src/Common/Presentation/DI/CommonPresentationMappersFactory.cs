@@ -1,4 +1,9 @@
+using Kestrova.Common.Presentation.Mappers;
+
 namespace Kestrova.Common.Presentation.DI;
 
 /// <inheritdoc />
-public class CommonPresentationMappersFactory : ICommonPresentationMappersFactory;
+public class CommonPresentationMappersFactory : ICommonPresentationMappersFactory
+{
+    public IIllustrationViewModelMapper CreateIllustrationViewModelMapper() => new IllustrationViewModelMapper();
+}

@@ -72,6 +72,39 @@ public class NavigationTests
         Assert.Equal((true, false), (box.BtnPositive.Object.IsActiveInHierarchy, box.BtnNegative.Object.IsActiveInHierarchy));
     }
 
+    [Theory]
+    [InlineData(true, DialogResultVariant.Positive)]
+    [InlineData(false, DialogResultVariant.Negative)]
+    public void Illustrations_tell_whether_they_were_read_to_the_end(bool reads, DialogResultVariant variant)
+    {
+        using var game = OnPlainScreen();
+        var mapper = game.Application.GetPresentationMappersFactory().CreateIllustrationViewModelMapper();
+        var pages = game.Application.GetRepositoriesFactory().CreateIllustrationsRepository().GetDailyChallengesInfo().ConvertAll(mapper.Map);
+        ZandleNavigator.Instance.OpenIllustrationsDialog(
+            game.Scene<PlainScreen>(), new IllustrationsDialogViewModel.Builder(pages, 7).SetContinueAction("Next").SetCompleteAction("End").Create());
+        game.UntilOpen(IllustrationsDialogScene.Endpoint);
+        var dialog = game.Scene<IllustrationsDialogScene>();
+        game.Host.Run(0.3f);
+        Assert.False(IsShown("End"));
+
+        if (reads)
+        {
+            game.Host.Tap(Find("Next")).Run(1);
+            Assert.True(IsShown(pages[1].Description) && !IsShown("Next"));
+            game.Host.Tap(Find("End"));
+        }
+        else
+        {
+            game.Host.Press(Key.Escape);
+        }
+
+        game.UntilOpen(PlainScreen.Endpoint);
+        Assert.Equal(new IllustrationsDialogResult(variant, 7), dialog.Result);
+
+        TextLabel Find(string text) => dialog.Object.GetInChildren<TextLabel>().First(label => label.Object.IsActiveInHierarchy && label.Text == text);
+        bool IsShown(string text) => dialog.Object.GetInChildren<TextLabel>().Any(label => label.Object.IsActiveInHierarchy && label.Text == text);
+    }
+
     private static RunningGame OnPlainScreen()
     {
         var game = new RunningGame();
@@ -92,7 +125,7 @@ public class NavigationTests
 
         public MessageBoxDialogResult? Answer { get; private set; }
 
-        protected override void OnDialogResult(SceneController dialog) => Answer = ((MessageBoxDialogScene)dialog).Result;
+        protected override void OnDialogResult(SceneController dialog) => Answer = (dialog as MessageBoxDialogScene)?.Result;
     }
 
     [SceneAttributes(Endpoint)]

@@ -57,6 +57,8 @@ public interface IZandleNavigator : IApplicationNavigator
 
     void OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices);
 
+    void OpenIllustrationsDialog(SceneController instigator, IllustrationsDialogViewModel illustrations);
+
     void OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog);
 
     void OpenFreeHintsDialog(SceneController instigator);

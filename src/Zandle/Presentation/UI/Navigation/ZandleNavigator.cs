@@ -113,6 +113,9 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     public void OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices) =>
         OpenDialog(instigator, "ChoicesDialog", new SceneArgs<ChoicesDialogViewModel>(choices));
 
+    public void OpenIllustrationsDialog(SceneController instigator, IllustrationsDialogViewModel illustrations) =>
+        OpenDialog(instigator, "IllustrationsDialog", new SceneArgs<IllustrationsDialogViewModel>(illustrations));
+
     public void OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog) =>
         OpenDialog(instigator, "ReviveGameDialog", new SceneArgs<ReviveGameDialogViewModel>(reviveGameDialog));
 

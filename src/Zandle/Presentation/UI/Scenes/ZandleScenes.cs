@@ -24,6 +24,7 @@ public static class ZandleScenes
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         IdentityDialogScene.Register();
+        IllustrationsDialogScene.Register();
         AdDialogScene.Register();
         ReviveGameDialogScene.Register();
         HintUnlockedDialogScene.Register();
