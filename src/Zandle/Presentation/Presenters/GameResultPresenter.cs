@@ -6,7 +6,6 @@ using Kestrova.Core;
 using Kestrova.Core.Actions;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Logs;
-using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Presentation.Mappers;
 using Kestrova.Zandle.Presentation.Models;
@@ -26,7 +25,6 @@ public sealed class GameResultPresenter : IGameResultPresenter
     private readonly IAdsModel _adsModel;
     private readonly IGetUserSubscriptionStatusFunction _getUserSubscriptionStatusFunction;
     private readonly IGameBoardNumberViewModelMapper _gameBoardNumberViewModelMapper;
-    private readonly Component _handler = KSApplication.Handler!;
     private readonly ActionThread _actionThread;
 
     private IGameResultView? _view;
@@ -38,7 +36,7 @@ public sealed class GameResultPresenter : IGameResultPresenter
         _adsModel = application.GetInteractorsFactory().CreateAdsModel();
         _getUserSubscriptionStatusFunction = application.GetFunctionsFactory().CreateGetUserSubscriptionStatusFunction();
         _gameBoardNumberViewModelMapper = application.GetPresentationMappersFactory().CreateGameBoardNumberViewModelMapper();
-        _actionThread = new(_handler);
+        _actionThread = new(KSApplication.Handler!);
     }
 
     public void AttachView(IGameResultView view) => _view = view;
@@ -59,15 +57,15 @@ public sealed class GameResultPresenter : IGameResultPresenter
         _view?.SetSectionFinalScoreVsBestScoreVisible(!result.IsNewBestScore);
         _view?.SetSectionNewBestScoreVisible(result.IsNewBestScore);
         _view?.SetBoardColumnsConut(result.GameProperties.BoardColumnsCount);
-        _actionThread.Post(IEnumeratorAction.Just(_handler, ShowBoard(result)));
+        _actionThread.Post(IEnumeratorAction.Just(this, ShowBoard(result)));
     }
 
     public async void OnViewReady()
     {
         if (_gameResult?.Result.IsNewBestScore == true)
         {
-            _actionThread.Post(IEnumeratorAction.DelayAction(_handler, 0, () => _view?.LaunchConfetti()));
-            _actionThread.Post(IEnumeratorAction.Delay(_handler, CelebrationTime));
+            _actionThread.Post(IEnumeratorAction.DelayAction(this, 0, () => _view?.LaunchConfetti()));
+            _actionThread.Post(IEnumeratorAction.Delay(this, CelebrationTime));
         }
 
         try
@@ -81,7 +79,7 @@ public sealed class GameResultPresenter : IGameResultPresenter
             return;
         }
 
-        _actionThread.Post(IEnumeratorAction.DelayAction(_handler, FreeHintsDelay, () => _view?.OpenFreeHintsDialog()));
+        _actionThread.Post(IEnumeratorAction.DelayAction(this, FreeHintsDelay, () => _view?.OpenFreeHintsDialog()));
     }
 
     public void OnBtnMainMenuClick() => _view?.OpenMainMenu(new(MainMenuPage.Home));

@@ -38,7 +38,6 @@ public sealed class TutorialPresenter : ITutorialPresenter
     private readonly ITutorialAnalytics _tutorialAnalytics;
     private readonly IZandleConfigRepository _configRepository;
     private readonly IZandleGameRepository _gameRepository;
-    private readonly Component _handler = KSApplication.Handler!;
     private readonly ActionThread _gameCoordinator;
     private readonly CompositeDisposable _disposables = [];
 
@@ -54,7 +53,7 @@ public sealed class TutorialPresenter : ITutorialPresenter
         _tutorialAnalytics = application.GetAnalyticsFactory().CreateTutorialAnalytics();
         _configRepository = application.GetRepositoriesFactory().CreateConfigRepository();
         _gameRepository = application.GetRepositoriesFactory().CreateZandleGameRepository();
-        _gameCoordinator = new(_handler);
+        _gameCoordinator = new(KSApplication.Handler!);
     }
 
     public void AttachView(ITutorialView view)
@@ -115,7 +114,7 @@ public sealed class TutorialPresenter : ITutorialPresenter
         if (tutorialEvent is TutorialCompletedEvent { Skipped: true })
             CloseView();
         else if (_view is { } view)
-            _gameCoordinator.Post(IEnumeratorAction.Just(_handler, Play(view, tutorialEvent)));
+            _gameCoordinator.Post(IEnumeratorAction.Just(this, Play(view, tutorialEvent)));
     }
 
     private IEnumerator Play(ITutorialView view, TutorialEvent tutorialEvent) => tutorialEvent switch

@@ -7,7 +7,9 @@ using Kestrova.Core.Navigation;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
 using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 
 namespace Kestrova.Zandle.Presentation.UI.Navigation;
 
@@ -16,8 +18,6 @@ namespace Kestrova.Zandle.Presentation.UI.Navigation;
 /// </summary>
 public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 {
-    private const string GameEndpoint = "Game";
-    private const string SettingsEndpoint = "Settings";
     private const string WakeUpPlacement = "interstitial_wake_up";
 
     private static readonly PerGame<ZandleNavigator> s_instance = new(static () => new());
@@ -32,7 +32,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OnApplicationResume()
     {
-        if (Manager.GetTopNode()?.Endpoint != SettingsEndpoint && CanShowInterstitial(WakeUpPlacement))
+        if (Manager.GetTopNode()?.Endpoint != SettingsScene.Endpoint && CanShowInterstitial(WakeUpPlacement))
             new InterstitialVideoAd(WakeUpPlacement).Show(new InterstitialAdViewer(static _ => { }, []));
     }
 
@@ -40,21 +40,21 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenGame(GameViewModel gameScene, InterstitialAdViewModel? interstitialAd)
     {
-        var args = new SceneArgs<GameViewModel>(gameScene);
+        var args = new GameScene.OpenSceneArgs(gameScene);
         if (IsWanted(interstitialAd))
-            StartInterstitialAdTransition(interstitialAd!, GameEndpoint, args);
+            StartInterstitialAdTransition(interstitialAd!, GameScene.Endpoint, args);
         else
-            OpenScene(GameEndpoint, args);
+            OpenScene(GameScene.Endpoint, args);
     }
 
     public void OpenGameResult(GameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd) =>
-        OpenResult("GameResult", new SceneArgs<GameResultViewModel>(gameResult), interstitialAd);
+        OpenResult(GameResultScene.Endpoint, new GameResultScene.OpenSceneArgs(gameResult), interstitialAd);
 
     public void OpenDailyChallengeGameResult(GameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd) =>
-        OpenResult("DailyChallengeGameResult", new SceneArgs<GameResultViewModel>(gameResult), interstitialAd);
+        OpenResult(DailyChallengeGameResultScene.Endpoint, new DailyChallengeGameResultScene.OpenSceneArgs(gameResult), interstitialAd);
 
     public void OpenJourneyGameResult(JourneyGameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd) =>
-        OpenResult("JourneyGameResult", new SceneArgs<JourneyGameResultViewModel>(gameResult), interstitialAd);
+        OpenResult(JourneyGameResultScene.Endpoint, new JourneyGameResultScene.OpenSceneArgs(gameResult), interstitialAd);
 
     public void OpenMainMenu(MainMenuViewModel? mainMenu)
     {
@@ -69,11 +69,10 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenTutorial(bool asDialog)
     {
-        const string endpoint = "Tutorial";
         if (asDialog)
-            Manager.OpenScene(OpenSceneParams.CreateDialogParams(endpoint).SetFullscreenDialog(true).Create());
+            Manager.OpenScene(OpenSceneParams.CreateDialogParams(TutorialScene.Endpoint).SetFullscreenDialog(true).Create());
         else
-            OpenScene(endpoint, null);
+            OpenScene(TutorialScene.Endpoint, null);
     }
 
     public void OpenLeaderboard(SceneController instigator) => OpenScene("Leaderboard", null);
@@ -89,37 +88,37 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
         OpenDialog(instigator, "AwardsFragment", new AwardsOpenSceneArgs(page));
 
     public void OpenSettings(SceneController instigator, SettigsViewModel settigs) =>
-        OpenDialog(instigator, SettingsEndpoint, new SceneArgs<SettigsViewModel>(settigs));
+        OpenDialog(instigator, SettingsScene.Endpoint, new SettingsScene.OpenSceneArgs(settigs));
 
-    public void OpenAboutDialog(SceneController instigator) => OpenDialog(instigator, "AboutDialog");
+    public void OpenAboutDialog(SceneController instigator) => OpenDialog(instigator, AboutDialogScene.Endpoint);
 
     public void OpenAdDialog(SceneController instigator, AdDialogViewModel adDialog) =>
-        OpenDialog(instigator, "AdDialog", new SceneArgs<AdDialogViewModel>(adDialog));
+        OpenDialog(instigator, AdDialogScene.Endpoint, new AdDialogScene.OpenSceneArgs(adDialog));
 
-    public void OpenInternalTestingDialog(SceneController instigator) => OpenDialog(instigator, "InternalTestingDialog");
+    public void OpenInternalTestingDialog(SceneController instigator) => OpenDialog(instigator, InternalTestingDialogScene.Endpoint);
 
     public void OpenHintUnlockedDialog(SceneController instigator, HintUnlockedDialogViewModel hintUnlockedDialogs) =>
-        OpenDialog(instigator, "HintUnlockedDialog", new SceneArgs<HintUnlockedDialogViewModel>(hintUnlockedDialogs));
+        OpenDialog(instigator, HintUnlockedDialogScene.Endpoint, new HintUnlockedDialogScene.OpenSceneArgs(hintUnlockedDialogs));
 
-    public void OpenAccountDeletionDialog(SceneController instigator) => OpenDialog(instigator, "AccountDeletionDialog");
+    public void OpenAccountDeletionDialog(SceneController instigator) => OpenDialog(instigator, AccountDeletionDialogScene.Endpoint);
 
     public void OpenRateApp(SceneController instigator) => OpenDialog(instigator, "RateApp");
 
     public void OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, "RateAppDialog");
 
     public void OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox) =>
-        OpenDialog(instigator, "MessageBoxDialog", new SceneArgs<MessageBoxDialogViewModel>(messageBox));
+        OpenDialog(instigator, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(messageBox));
 
     public void OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices) =>
-        OpenDialog(instigator, "ChoicesDialog", new SceneArgs<ChoicesDialogViewModel>(choices));
+        OpenDialog(instigator, ChoicesDialogScene.Endpoint, new ChoicesDialogScene.OpenSceneArgs(choices));
 
     public void OpenIllustrationsDialog(SceneController instigator, IllustrationsDialogViewModel illustrations) =>
         OpenDialog(instigator, "IllustrationsDialog", new SceneArgs<IllustrationsDialogViewModel>(illustrations));
 
     public void OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog) =>
-        OpenDialog(instigator, "ReviveGameDialog", new SceneArgs<ReviveGameDialogViewModel>(reviveGameDialog));
+        OpenDialog(instigator, ReviveGameDialogScene.Endpoint, new ReviveGameDialogScene.OpenSceneArgs(reviveGameDialog));
 
-    public void OpenFreeHintsDialog(SceneController instigator) => OpenDialog(instigator, "FreeHintsDialog");
+    public void OpenFreeHintsDialog(SceneController instigator) => OpenDialog(instigator, FreeHintsDialogScene.Endpoint);
 
     public void OpenUserAgreementsDialog(SceneController instigator) => OpenDialog(instigator, "UserAgreementsDialog");
 
@@ -145,8 +144,8 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     /// </summary>
     private (string? Endpoint, Bundle Args) MainMenu()
     {
-        var isPlaying = Manager.FindNodeInHierarchy(static node => node.Endpoint == GameEndpoint) is not null;
-        return (isPlaying ? null : GameEndpoint, new SceneArgs<GameViewModel>(GameViewModel.NewGame));
+        var isPlaying = Manager.FindNodeInHierarchy(static node => node.Endpoint == GameScene.Endpoint) is not null;
+        return (isPlaying ? null : GameScene.Endpoint, new GameScene.OpenSceneArgs(GameViewModel.NewGame));
     }
 
     private void OpenResult(string endpoint, Bundle args, InterstitialAdViewModel? interstitialAd)

@@ -9,40 +9,26 @@ namespace Kestrova.Zandle.Presentation.UI.Scenes;
 /// <summary>The end of a daily challenge: a star filled as far as the player came.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class DailyChallengeGameResultScene
-    : ZandleScene<IDailyChallengeGameResultContract.IDailyChallengeGameResultPresenter, DailyChallengeGameResultPresenter>,
+    : StarResultScene<IDailyChallengeGameResultContract.IDailyChallengeGameResultPresenter, DailyChallengeGameResultPresenter>,
         IDailyChallengeGameResultContract.IDailyChallengeGameResultView
 {
     public const string Endpoint = "DailyChallengeGameResult";
 
-    private float _reached;
-
     public void SetTitle(string title) => _title.Text = title;
 
-    public void SetProgress(string text, float progress) => (_progress.Text, _reached) = (text, progress);
+    public void SetBtnContinueVisible(bool visible) => BtnContinue.SetVisible(visible);
 
-    public void SetBtnContinueVisible(bool visible) => _btnContinue.SetVisible(visible);
+    public void SetBtnTryAgainVisible(bool visible) => BtnTryAgain.SetVisible(visible);
 
-    public void SetBtnTryAgainVisible(bool visible) => _btnTryAgain.SetVisible(visible);
-
-    public void SetBtnMainMenuVisible(bool visible) => _btnMainMenu.SetVisible(visible);
+    public void SetBtnMainMenuVisible(bool visible) => BtnMainMenu.SetVisible(visible);
 
     public void SetLightVisible(bool visible) => _light.SetActive(visible);
 
-    public void LaunchCompletionAnimation()
-    {
-        GetAudio()?.PlayWinSfx();
-        _confetti.SetActive(true);
-    }
-
-    public void OpenMainMenu(MainMenuViewModel mainMenu) => Navigator.OpenMainMenu(mainMenu);
-
-    public void OpenGame(GameViewModel game, InterstitialAdViewModel interstitialAd) => Navigator.OpenGame(game, interstitialAd);
-
     protected override void BindView()
     {
-        _btnContinue.OnClickListener = _ => Presenter.OnBtnContinueClick();
-        _btnTryAgain.OnClickListener = _ => Presenter.OnBtnTryAgainClick();
-        _btnMainMenu.OnClickListener = _ => Presenter.OnBtnMainMenuClick();
+        BtnContinue.OnClickListener = _ => Presenter.OnBtnContinueClick();
+        BtnTryAgain.OnClickListener = _ => Presenter.OnBtnTryAgainClick();
+        BtnMainMenu.OnClickListener = _ => Presenter.OnBtnMainMenuClick();
     }
 
     protected override void OnCreateScene()
@@ -56,13 +42,12 @@ public sealed partial class DailyChallengeGameResultScene
     protected override void OnEnteredScene()
     {
         base.OnEnteredScene();
-        StartRoutine(ResultParts.CountUp(share => _starProgress.FillAmount = _reached * share));
         Presenter.OnViewReady();
     }
 
     protected override void OnBackButtonPressed()
     {
-        if (_btnContinue.IsVisible)
+        if (BtnContinue.IsVisible)
             Presenter.OnBtnContinueClick();
         else
             Presenter.OnBtnMainMenuClick();

@@ -22,14 +22,11 @@ public sealed partial class GameResultScene
     private NumericTextView _newBestScore = null!;
     private AbstractButton _btnStartGame = null!;
     private AbstractButton _btnMainMenu = null!;
-    private SceneObject _confetti = null!;
 
-    public static void Register() => SceneRegistry.Register<GameResultScene>(static scene => scene.Build());
+    public static void Register() => SceneRegistry.Register<GameResultScene>(static scene => scene.Build(44, scene.BuildNews, scene.BuildButtons));
 
-    private void Build()
+    private void BuildNews(SceneObject news)
     {
-        Kit.Background(Object);
-        var news = ResultParts.News(Object, 44);
         _title = Kit.Text(news, string.Empty, Kit.FontSize.Title, FontFace.Bold);
         _sectionFinalScoreVsBestScore = FinalScoreVsBestScore(news);
         _sectionNewBestScore = NewBestScore(news);
@@ -37,12 +34,12 @@ public sealed partial class GameResultScene
         var board = ResultParts.Slot(news, "FinalBoard", BoardSize, BoardSize);
         board.Add<CanvasGroup>(static group => group.CatchesPointer = false);
         _gameBoardManager = GameBoardManager.Build(board);
+    }
 
-        _confetti = ConfettiView.Build(Object);
-        var buttons = ResultParts.Buttons(Object);
+    private void BuildButtons(SceneObject buttons)
+    {
         _btnStartGame = Kit.PrimaryButton(buttons, StringId.NewGameButton);
         _btnMainMenu = Kit.TextButton(buttons, StringId.MainMenuButton);
-        (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(Object);
     }
 
     private SceneObject FinalScoreVsBestScore(SceneObject news)

@@ -12,7 +12,7 @@ namespace Kestrova.Zandle.Presentation.UI.Scenes;
 /// <summary>The end of a classic game: its score beside the best one, and what became of the board.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class GameResultScene
-    : ZandleScene<IGameResultContract.IGameResultPresenter, GameResultPresenter>, IGameResultContract.IGameResultView
+    : ResultScene<IGameResultContract.IGameResultPresenter, GameResultPresenter>, IGameResultContract.IGameResultView
 {
     public const string Endpoint = "GameResult";
 
@@ -46,15 +46,7 @@ public sealed partial class GameResultScene
 
     public void SetSectionNewBestScoreVisible(bool visible) => _sectionNewBestScore.SetActive(visible);
 
-    public void LaunchConfetti()
-    {
-        GetAudio()?.PlayWinSfx();
-        _confetti.SetActive(true);
-    }
-
-    public void OpenMainMenu(MainMenuViewModel mainMenu) => Navigator.OpenMainMenu(mainMenu);
-
-    public void OpenGame(GameViewModel game, InterstitialAdViewModel interstitialAd) => Navigator.OpenGame(game, interstitialAd);
+    public void LaunchConfetti() => LaunchCompletionAnimation();
 
     public void OpenFreeHintsDialog() => Navigator.OpenFreeHintsDialog(this);
 

@@ -246,13 +246,13 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
     public void OpenMainMenu(MainMenuViewModel mainMenu) => Navigator.OpenMainMenu(mainMenu);
 
     public void OpenGameResult(GameResultViewModel gameResult, InterstitialAdViewModel interstitialAd) =>
-        LeaveFor("GameResult", () => Navigator.OpenGameResult(gameResult, interstitialAd));
+        LeaveFor(GameResultScene.Endpoint, () => Navigator.OpenGameResult(gameResult, interstitialAd));
 
     public void OpenDailyChallengeGameResult(GameResultViewModel gameResult, InterstitialAdViewModel interstitialAd) =>
-        LeaveFor("DailyChallengeGameResult", () => Navigator.OpenDailyChallengeGameResult(gameResult, interstitialAd));
+        LeaveFor(DailyChallengeGameResultScene.Endpoint, () => Navigator.OpenDailyChallengeGameResult(gameResult, interstitialAd));
 
     public void OpenJourneyGameResult(JourneyGameResultViewModel gameResult, InterstitialAdViewModel interstitialAd) =>
-        LeaveFor("JourneyGameResult", () => Navigator.OpenJourneyGameResult(gameResult, interstitialAd));
+        LeaveFor(JourneyGameResultScene.Endpoint, () => Navigator.OpenJourneyGameResult(gameResult, interstitialAd));
 
     public void OpenAdDialog(AdDialogViewModel adDialog) => Navigator.OpenAdDialog(this, adDialog);
 
@@ -269,7 +269,7 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         ShowDialog<HintUnlockedDialogScene>(() => Navigator.OpenHintUnlockedDialog(this, data));
 
     public override TransitionOperation SceneOut(string toScene) =>
-        toScene is "GameResult" or "DailyChallengeGameResult" ? AnimationsUtils.CreateTransition(_gameResultTransition) : base.SceneOut(toScene);
+        toScene is GameResultScene.Endpoint or DailyChallengeGameResultScene.Endpoint ? AnimationsUtils.CreateTransition(_gameResultTransition) : base.SceneOut(toScene);
 
     protected override void BindView()
     {

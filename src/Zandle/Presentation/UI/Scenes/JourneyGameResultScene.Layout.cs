@@ -1,6 +1,5 @@
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Environment;
-using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.UI.Views;
@@ -13,45 +12,30 @@ public sealed partial class JourneyGameResultScene
 
     private TextLabel _title = null!;
     private TextLabel _description = null!;
-    private TextLabel _progress = null!;
-    private AbstractButton _btnContinue = null!;
-    private AbstractButton _btnTryAgain = null!;
-    private AbstractButton _btnMainMenu = null!;
-    private Image _starProgress = null!;
     private SceneObject _starLight = null!;
     private SceneObject _star = null!;
     private SceneObject _reward = null!;
-    private SceneObject _confetti = null!;
     private SceneObject _scorePlacement = null!;
     private SceneObject _crystalsPlacement = null!;
     private TextLabel _targetScore = null!;
     private JourneyTargetCrystalsView _targetCrystals = null!;
 
-    public static void Register() => SceneRegistry.Register<JourneyGameResultScene>(static scene => scene.Build());
+    public static void Register() => SceneRegistry.Register<JourneyGameResultScene>(static scene => scene.Build(48, scene.BuildNews, scene.BuildButtons));
 
-    private void Build()
+    private void BuildNews(SceneObject news)
     {
-        Kit.Background(Object);
-        var news = ResultParts.News(Object, 48);
         _title = Kit.Text(news, string.Empty, Kit.FontSize.Title, FontFace.Bold);
         var prize = ResultParts.Slot(news, "Prize", StarSize, StarSize + 140);
         _starLight = ResultParts.Light(prize, StarSize * 2, 0.8f);
         _star = new SceneObject("Star", prize);
-        _starProgress = ResultParts.Star(_star, StarSize);
+        BuildStar(_star, StarSize);
         _reward = new SceneObject("Reward", prize);
         _reward.SetActive(false);
         ResultParts.Picture(_reward, "Journey/medal", StarSize + 40);
 
-        _progress = Kit.Text(news, string.Empty, Kit.FontSize.Title, FontFace.Bold, Palette.Primary);
+        BuildProgress(news, Palette.Primary);
         _description = Kit.Text(news, string.Empty, Kit.FontSize.Body, color: Palette.MutedInk);
         BuildTarget(news);
-
-        _confetti = ConfettiView.Build(Object);
-        var buttons = ResultParts.Buttons(Object);
-        _btnContinue = Kit.PrimaryButton(buttons, StringId.ContinueButton);
-        _btnTryAgain = Kit.PrimaryButton(buttons, StringId.TryAgainButton);
-        _btnMainMenu = Kit.TextButton(buttons, StringId.MainMenuButton);
-        (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(Object);
     }
 
     private void BuildTarget(SceneObject news)

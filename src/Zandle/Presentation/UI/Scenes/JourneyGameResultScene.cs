@@ -10,11 +10,9 @@ namespace Kestrova.Zandle.Presentation.UI.Scenes;
 /// <summary>The end of a journey level: a star filled as far as the player came, and after the last level the medal.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class JourneyGameResultScene
-    : ZandleScene<IJourneyGameResultContract.IJourneyGameResultPresenter, JourneyGameResultPresenter>, IJourneyGameResultContract.IJourneyGameResultView
+    : StarResultScene<IJourneyGameResultContract.IJourneyGameResultPresenter, JourneyGameResultPresenter>, IJourneyGameResultContract.IJourneyGameResultView
 {
     public const string Endpoint = "JourneyGameResult";
-
-    private float _reached;
 
     public void SetTitle(string title) => _title.Text = title;
 
@@ -24,17 +22,17 @@ public sealed partial class JourneyGameResultScene
         _description.Object.SetActive(description.Length > 0);
     }
 
-    public void SetProgress(string text, float progress)
+    public override void SetProgress(string text, float progress)
     {
-        (_progress.Text, _reached) = (text, progress);
+        base.SetProgress(text, progress);
         _starLight.SetActive(progress >= 1);
     }
 
-    public void SetContinueButtonVisible(bool visible) => _btnContinue.SetVisible(visible);
+    public void SetContinueButtonVisible(bool visible) => BtnContinue.SetVisible(visible);
 
-    public void SetTryAgainButtonVisible(bool visible) => _btnTryAgain.SetVisible(visible);
+    public void SetTryAgainButtonVisible(bool visible) => BtnTryAgain.SetVisible(visible);
 
-    public void SetMainMenuButtonVisible(bool visible) => _btnMainMenu.SetVisible(visible);
+    public void SetMainMenuButtonVisible(bool visible) => BtnMainMenu.SetVisible(visible);
 
     public void SetJourneyTarget(JourneyGameTargetViewModel? target)
     {
@@ -52,23 +50,13 @@ public sealed partial class JourneyGameResultScene
         _reward.SetActive(true);
     }
 
-    public void LaunchCompletionAnimation()
-    {
-        GetAudio()?.PlayWinSfx();
-        _confetti.SetActive(true);
-    }
-
     public void OpenJourney() => Navigator.OpenJourney();
-
-    public void OpenMainMenu(MainMenuViewModel mainMenu) => Navigator.OpenMainMenu(mainMenu);
-
-    public void OpenGame(GameViewModel game, InterstitialAdViewModel interstitialAd) => Navigator.OpenGame(game, interstitialAd);
 
     protected override void BindView()
     {
-        _btnContinue.OnClickListener = _ => Presenter.OnContinueButtonClick();
-        _btnTryAgain.OnClickListener = _ => Presenter.OnTryAgainButtonClick();
-        _btnMainMenu.OnClickListener = _ => Presenter.OnMainMenuButtonClick();
+        BtnContinue.OnClickListener = _ => Presenter.OnContinueButtonClick();
+        BtnTryAgain.OnClickListener = _ => Presenter.OnTryAgainButtonClick();
+        BtnMainMenu.OnClickListener = _ => Presenter.OnMainMenuButtonClick();
     }
 
     protected override void OnCreateScene()
@@ -82,7 +70,6 @@ public sealed partial class JourneyGameResultScene
     protected override void OnEnteredScene()
     {
         base.OnEnteredScene();
-        StartRoutine(ResultParts.CountUp(share => _starProgress.FillAmount = _reached * share));
         Presenter.OnViewReady();
     }
 

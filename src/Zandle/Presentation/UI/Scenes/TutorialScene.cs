@@ -112,7 +112,7 @@ public sealed partial class TutorialScene : ZandleScene<ITutorialContract.ITutor
     public void Close(MainMenuViewModel mainMenu)
     {
         if (Node.IsDialog)
-            CloseScene();
+            this.CloseWhenPossible();
         else
             Navigator.OpenMainMenu(mainMenu);
     }
@@ -120,7 +120,7 @@ public sealed partial class TutorialScene : ZandleScene<ITutorialContract.ITutor
     public void Close(GameViewModel game)
     {
         if (Node.IsDialog)
-            CloseScene();
+            this.CloseWhenPossible();
         else
             Navigator.OpenGame(game, InterstitialAdViewModel.None);
     }

@@ -23,7 +23,7 @@ public sealed partial class AboutDialogScene
 
     public void OpenWebPage(string uri) => GameHost.Current?.OpenAddress(uri);
 
-    public void Close() => CloseScene();
+    public void Close() => this.CloseWhenPossible();
 
     protected override void BindView()
     {

@@ -29,7 +29,7 @@ public sealed class InternalTestingDialogScene
 
     public void SetEasyModeEnabled(bool enabled) => _switchEasyMode.SetSelected(enabled);
 
-    public void Close() => CloseScene();
+    public void Close() => this.CloseWhenPossible();
 
     protected override void BindView()
     {
