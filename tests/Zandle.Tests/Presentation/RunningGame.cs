@@ -16,6 +16,8 @@ internal sealed class RunningGame : IDisposable
 {
     private readonly string _folder;
     private readonly bool _ownsFolder;
+    private readonly IDisposable _signIns;
+    private bool _isSignedIn;
 
     /// <summary>A player of that folder, or a new one.</summary>
     /// <param name="prepare">Sets up player data and the device before the game starts.</param>
@@ -31,6 +33,7 @@ internal sealed class RunningGame : IDisposable
         Prefs.TutorialCompleted = tutorialCompleted;
         prepare?.Invoke(this);
         Host.Open(ApplicationScene.Endpoint);
+        _signIns = Application.GetRepositoriesFactory().CreateNimbalAuthRepository().OnUserChanged().Subscribe(_ => _isSignedIn = true);
     }
 
     public HeadlessHost Host { get; }
@@ -61,16 +64,17 @@ internal sealed class RunningGame : IDisposable
         return this;
     }
 
-    /// <summary>Steps until the device knows who plays, which happens beside the first screen.</summary>
+    /// <summary>Steps until it is settled who plays, which happens beside the first screen.</summary>
     public RunningGame UntilSignedIn()
     {
-        Host.Until(() => Application.GetRepositoriesFactory().CreateConfigRepository().GetClientUserId().Length > 0);
+        Host.Until(() => _isSignedIn);
         return this;
     }
 
     public void Dispose()
     {
         Host.Dispose();
+        _signIns.Dispose();
         NimbalApplication.Release();
         EngineLog.Written -= OnWritten;
         if (_ownsFolder)

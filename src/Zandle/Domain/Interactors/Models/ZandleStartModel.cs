@@ -1,7 +1,6 @@
 using Kestrova.Common.Domain.Actions;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Core.Logs;
-using Kestrova.Engine;
 using Kestrova.Nimbal;
 using Kestrova.Nimbal.Features.Initialization;
 using Kestrova.Zandle.Domain.Boundaries;
@@ -24,9 +23,6 @@ public sealed class ZandleStartModel(
     IStartApplicationSessionAction startApplicationSessionAction,
     INimbalApplication nimbalApplication)
 {
-    /// <summary>How long a slow cloud may hold up the player's first sign-in on the device.</summary>
-    private const double CloudPatience = 1;
-
     public bool IsTutorialCompleted => playerPrefsRepository.TutorialCompleted;
 
     public void Start()
@@ -36,9 +32,7 @@ public sealed class ZandleStartModel(
         startApplicationSessionAction.Execute();
         Try(() => holidayEventsRepository.Initialize(configRepository.GetHolidayEventsSettings()));
         Try(() => initializeHolidayContentFunction.Execute());
-        // The database is open when the call returns; only the cloud is still on its way.
-        var nimbal = nimbalApplication.Initialize(ConfigurationAssets.Paths);
-        _ = SignIn(nimbal);
+        _ = SignIn();
         _ = StartAds();
     }
 
@@ -57,11 +51,15 @@ public sealed class ZandleStartModel(
         }
     }
 
-    private async Task SignIn(Task nimbal)
+    /// <remarks>
+    /// The database is open as soon as the call returns. A new player gets wallets and statistics for what the
+    /// configuration lists, so it has to be there first.
+    /// </remarks>
+    private async Task SignIn()
     {
         try
         {
-            await Task.WhenAny(nimbal, Clock.Delay(CloudPatience));
+            await nimbalApplication.Initialize(ConfigurationAssets.Paths);
             var user = await authRepository.Authorize();
             Log.PublicInfo($"auth:{user.Id}");
         }
