@@ -110,6 +110,27 @@ public class SavedGameTests
         Assert.Equal(70, player.Repository.GetGameSave()!.GameBoardNumbers.Count);
     }
 
+    [Theory]
+    [InlineData("{\"_version\":2,\"_gameStage\":3,", false)]
+    [InlineData(StoredGame, true)]
+    public void A_game_that_could_not_be_read_stays_stored_until_something_is_played(string stored, bool backEndFails)
+    {
+        var player = new TestPlayer();
+        player.BackEnd.Saves["classic"] = stored;
+        player.BackEnd.IsBroken = backEndFails;
+        using var game = TestGame.Restore(player.Repository.GetGameSave(), player);
+        player.BackEnd.IsBroken = false;
+        game.Model.StartGame();
+
+        game.Model.SetGameTime(60);
+        game.Model.RequestSaveGame();
+        Assert.Equal(stored, player.BackEnd.Saves["classic"]);
+
+        game.Model.UseAddNumbersHint();
+        game.Model.RequestSaveGame();
+        Assert.Equal(70, player.Repository.GetGameSave()!.GameBoardNumbers.Count);
+    }
+
     [Fact]
     public void A_saved_empty_board_moves_on_to_the_next_stage()
     {

@@ -46,6 +46,18 @@ public sealed class JourneyRepositoryTests : IDisposable
         Assert.Equal(7, JsonDocument.Parse(Stored).RootElement.GetProperty("_gameSave").GetProperty("_boardCrystals")[0].GetProperty("_numberId").GetInt32());
     }
 
+    [Fact]
+    public void A_level_that_cannot_be_stored_does_not_stop_the_game()
+    {
+        var level = _player.Journeys.GetJourneyEvent()!.GameSave!;
+        var stored = Stored;
+        _player.BackEnd.IsBroken = true;
+
+        _player.Journeys.SaveGame(level with { LevelProgress = 1 });
+
+        Assert.Equal(stored, Stored);
+    }
+
     [Theory]
     [InlineData("{\"_started\":")]
     [InlineData("{\"_gameSave\":{}}")]

@@ -68,7 +68,18 @@ public sealed class JourneyRepository(
 
     public void SaveGame(JourneyGameSave journeyGameSave)
     {
-        if (GetJourneyEvent() is not { } journey)
+        JourneyInfo? journey;
+        try
+        {
+            journey = GetJourneyEvent();
+        }
+        catch (Exception exception)
+        {
+            Log.PublicWarning(exception);
+            return;
+        }
+
+        if (journey is null)
             return;
 
         journey.GameSave = journeyGameSave;

@@ -17,22 +17,27 @@ public sealed class ZandleGameRepository(
     IGamePreviewMapper gamePreviewMapper,
     ISerializableGameSaveMapper serializableGameSaveMapper,
     IGameSaveMapper gameSaveMapper,
-    INimbalApplication? nimbalApplication = null) : IZandleGameRepository
+    INimbalApplication nimbalApplication) : IZandleGameRepository
 {
     private const string ClassicGameId = "classic";
 
     /// <summary>Shared, so that the menus hear of a game saved through any instance.</summary>
     private static readonly EventsSource s_gameSaveChangedEventEmitter = new();
 
-    private readonly IGamesService _gamesService =
-        (nimbalApplication ?? NimbalApplication.GetInstance()).GetGamesService();
-    private readonly IDailyChallengesService _dailyChallengesService =
-        (nimbalApplication ?? NimbalApplication.GetInstance()).GetDailyChallengesService();
+    private readonly IGamesService _gamesService = nimbalApplication.GetGamesService();
+    private readonly IDailyChallengesService _dailyChallengesService = nimbalApplication.GetDailyChallengesService();
 
     public ISource OnGameSaveChanged() => s_gameSaveChangedEventEmitter;
 
     public GameSave? GetGameSave() =>
         Read(() => _gamesService.GetGameSave(ClassicGameId)?.Data);
+
+    public bool HasUnreadableGameSave()
+    {
+        var hasText = true;
+        Try(() => hasText = _gamesService.GetGameSave(ClassicGameId)?.Data is { Length: > 0 });
+        return hasText && GetGameSave() is null;
+    }
 
     public void SaveGame(GameSave gameData) => Try(() =>
     {

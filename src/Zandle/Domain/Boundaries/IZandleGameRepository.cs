@@ -13,6 +13,9 @@ public interface IZandleGameRepository
     /// <summary>The classic game to go on with.</summary>
     GameSave? GetGameSave();
 
+    /// <summary>True when a classic game is stored, or may be, that <see cref="GetGameSave"/> cannot give.</summary>
+    bool HasUnreadableGameSave();
+
     void SaveGame(GameSave gameData);
 
     void DeleteGameSave();

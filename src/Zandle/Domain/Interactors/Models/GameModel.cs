@@ -147,6 +147,10 @@ public sealed partial class GameModel : IGameModel
                 journeyEventGameSave = Restart(journeyEventGameSave);
             savePoint = null;
         }
+        else if (savePoint is null && journeyEventGameSave is null && dailyChallengeGameArgs.IsNone)
+        {
+            _keepsRefusedSave = _gameRepository.HasUnreadableGameSave();
+        }
 
         _disposables.Add(_purchasesRepository.OnPurchaseSuccess().Subscribe(OnUserPurchasesChanged));
         OnUserPurchasesChanged();
