@@ -30,8 +30,8 @@ public sealed class EcoSystem
 
     public bool IsEcoModeEnabled
     {
-        get => Preferences.GetInt(PrefsKey) == 1;
-        set => Preferences.SetInt(PrefsKey, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKey);
+        set => Preferences.SetBool(PrefsKey, value);
     }
 
     /// <summary>The size that is drawn on a screen of that many pixels: 95 % of each side up to one megapixel, falling to 65 % at two.</summary>

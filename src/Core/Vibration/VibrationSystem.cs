@@ -26,8 +26,8 @@ public sealed class VibrationSystem
 
     public bool IsVibroModeEnabled
     {
-        get => Preferences.GetInt(PrefsKey) == 1;
-        set => Preferences.SetInt(PrefsKey, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKey);
+        set => Preferences.SetBool(PrefsKey, value);
     }
 
     /// <summary>Whether the device has a vibrator at all.</summary>

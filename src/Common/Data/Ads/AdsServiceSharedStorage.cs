@@ -48,14 +48,14 @@ public sealed class AdsServiceSharedStorage
 
     public bool IsTestModeEnabled
     {
-        get => Preferences.GetInt(TestModeEnabledKey) == 1;
-        set => Preferences.SetInt(TestModeEnabledKey, value ? 1 : 0);
+        get => Preferences.GetBool(TestModeEnabledKey);
+        set => Preferences.SetBool(TestModeEnabledKey, value);
     }
 
     public bool IsLoggingEnabled
     {
-        get => Preferences.GetInt(LoggingEnabledKey, EngineLog.IsDebug ? 1 : 0) == 1;
-        set => Preferences.SetInt(LoggingEnabledKey, value ? 1 : 0);
+        get => Preferences.GetBool(LoggingEnabledKey, EngineLog.IsDebug);
+        set => Preferences.SetBool(LoggingEnabledKey, value);
     }
 
     private static DateTime GetDate(string key) =>

@@ -34,26 +34,26 @@ public class RuntimeConfigData
 
     public bool EcoModeEnabled
     {
-        get => GetFlag("dca-c-eco", false);
-        set => SetFlag("dca-c-eco", value);
+        get => Preferences.GetBool("dca-c-eco", false);
+        set => Preferences.SetBool("dca-c-eco", value);
     }
 
     public bool SoundsEnabled
     {
-        get => GetFlag("dca-c-sounds", true);
-        set => SetFlag("dca-c-sounds", value);
+        get => Preferences.GetBool("dca-c-sounds", true);
+        set => Preferences.SetBool("dca-c-sounds", value);
     }
 
     public bool MusicEnabled
     {
-        get => GetFlag("dca-c-music", true);
-        set => SetFlag("dca-c-music", value);
+        get => Preferences.GetBool("dca-c-music", true);
+        set => Preferences.SetBool("dca-c-music", value);
     }
 
     public bool VibrationEnabled
     {
-        get => GetFlag(VibroPrefsKey, IsVibrationEnabledByDefault);
-        set => SetFlag(VibroPrefsKey, value);
+        get => Preferences.GetBool(VibroPrefsKey, IsVibrationEnabledByDefault);
+        set => Preferences.SetBool(VibroPrefsKey, value);
     }
 
     /// <summary>The player's test group. Once there is one, it stays.</summary>
@@ -108,8 +108,4 @@ public class RuntimeConfigData
     protected static bool ToFlag(string text) => text == "1";
 
     protected static int ToInt(string text) => int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : 0;
-
-    protected static bool GetFlag(string key, bool defaultValue) => Preferences.GetInt(key, defaultValue ? 1 : 0) == 1;
-
-    protected static void SetFlag(string key, bool value) => Preferences.SetInt(key, value ? 1 : 0);
 }

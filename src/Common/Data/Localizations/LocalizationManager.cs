@@ -11,8 +11,8 @@ public static class LocalizationManager
 
     public static bool HasChangeLocalizationRequest
     {
-        get => Preferences.GetInt(RequestFlagKey) == 1;
-        set => Preferences.SetInt(RequestFlagKey, value ? 1 : 0);
+        get => Preferences.GetBool(RequestFlagKey);
+        set => Preferences.SetBool(RequestFlagKey, value);
     }
 
     public static SystemLanguage RequestedLanguage

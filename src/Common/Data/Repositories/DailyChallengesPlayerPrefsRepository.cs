@@ -8,8 +8,8 @@ public sealed class DailyChallengesPlayerPrefsRepository : IDailyChallengesPlaye
 {
     public bool DailyChallengesInfoShowed
     {
-        get => Preferences.GetInt(PrefsKeys.DailyChallengesInfoShowed) == 1;
-        set => Preferences.SetInt(PrefsKeys.DailyChallengesInfoShowed, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.DailyChallengesInfoShowed);
+        set => Preferences.SetBool(PrefsKeys.DailyChallengesInfoShowed, value);
     }
 
     public static class PrefsKeys

@@ -22,8 +22,8 @@ public class PlayerPrefsRepository : IPlayerPrefsRepository
 
     public virtual bool IsAdRevenueSendingScriptFailed
     {
-        get => Preferences.GetInt(PrefsKeys.IsAdRevenueSendingScriptFailed) == 1;
-        set => Preferences.SetInt(PrefsKeys.IsAdRevenueSendingScriptFailed, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.IsAdRevenueSendingScriptFailed);
+        set => Preferences.SetBool(PrefsKeys.IsAdRevenueSendingScriptFailed, value);
     }
 
     public virtual int GamesStarted

@@ -64,7 +64,7 @@ internal sealed class CloudStore(string folder)
             {
                 return new FileStream(_lockFile, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             }
-            catch (IOException) when (Environment.TickCount64 - start < s_patience.TotalMilliseconds)
+            catch (IOException error) when (error is not DirectoryNotFoundException && Environment.TickCount64 - start < s_patience.TotalMilliseconds)
             {
                 Thread.Sleep(2);
             }

@@ -13,11 +13,11 @@ public sealed class ZandleRuntimeConfigData : RuntimeConfigData
 
     public int JourneyAnnounceTime => Preferences.GetInt(PrefsKeys.JourneyAnnounceTime, 2);
 
-    public bool StartGameAfterTutorial => GetFlag(PrefsKeys.StartGameAfterTutorial, true);
+    public bool StartGameAfterTutorial => Preferences.GetBool(PrefsKeys.StartGameAfterTutorial, true);
 
-    public bool IsAddNumbersInterstitialEnabled => GetFlag(PrefsKeys.AddNumbersInterstitialEnabled, true);
+    public bool IsAddNumbersInterstitialEnabled => Preferences.GetBool(PrefsKeys.AddNumbersInterstitialEnabled, true);
 
-    public bool IsAdaptiveDifficultyEnabled => GetFlag(PrefsKeys.AdaptiveDifficultyEnabled, false);
+    public bool IsAdaptiveDifficultyEnabled => Preferences.GetBool(PrefsKeys.AdaptiveDifficultyEnabled, false);
 
     public string EnabledHints => Preferences.GetString(PrefsKeys.EnabledHints, "")!;
 
@@ -44,9 +44,9 @@ public sealed class ZandleRuntimeConfigData : RuntimeConfigData
         Take(values, "seasonal_content_settings", static text => Preferences.SetString(PrefsKeys.HolidayEventsSettings, text));
         Take(values, "journey_start_time", static text => Preferences.SetInt(PrefsKeys.JourneyStartTime, ToInt(text)));
         Take(values, "journey_announce_time", static text => Preferences.SetInt(PrefsKeys.JourneyAnnounceTime, ToInt(text)));
-        Take(values, "start_game_after_tutorial", static text => SetFlag(PrefsKeys.StartGameAfterTutorial, ToFlag(text)));
-        Take(values, "add_numbers_interstitial_enabled", static text => SetFlag(PrefsKeys.AddNumbersInterstitialEnabled, ToFlag(text)));
-        Take(values, "adaptive_difficulty_enabled", static text => SetFlag(PrefsKeys.AdaptiveDifficultyEnabled, ToFlag(text)));
+        Take(values, "start_game_after_tutorial", static text => Preferences.SetBool(PrefsKeys.StartGameAfterTutorial, ToFlag(text)));
+        Take(values, "add_numbers_interstitial_enabled", static text => Preferences.SetBool(PrefsKeys.AddNumbersInterstitialEnabled, ToFlag(text)));
+        Take(values, "adaptive_difficulty_enabled", static text => Preferences.SetBool(PrefsKeys.AdaptiveDifficultyEnabled, ToFlag(text)));
         Take(values, "enabled_hints", static text => Preferences.SetString(PrefsKeys.EnabledHints, text));
         Take(values, "numbers_generation_algorithm", static text => Preferences.SetString(PrefsKeys.NumbersGenerationAlgorithm, text));
         Take(values, "start_numbers_matching_probability", static text => TakeFloat(PrefsKeys.StartNumbersMatchingProbability, text));

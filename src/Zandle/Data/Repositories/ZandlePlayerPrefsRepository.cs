@@ -70,20 +70,20 @@ public sealed class ZandlePlayerPrefsRepository : PlayerPrefsRepository, IZandle
 
     public bool TutorialCompleted
     {
-        get => Preferences.GetInt(PrefsKeys.TutorialCompleted) == 1;
-        set => Preferences.SetInt(PrefsKeys.TutorialCompleted, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.TutorialCompleted);
+        set => Preferences.SetBool(PrefsKeys.TutorialCompleted, value);
     }
 
     public bool IsUserRatedApp
     {
-        get => Preferences.GetInt(PrefsKeys.UserRatedApp) == 1;
-        set => Preferences.SetInt(PrefsKeys.UserRatedApp, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.UserRatedApp);
+        set => Preferences.SetBool(PrefsKeys.UserRatedApp, value);
     }
 
     public bool IsRequestedUseAddNumbersHint
     {
-        get => Preferences.GetInt(PrefsKeys.LightbulbHintActivated) == 1;
-        set => Preferences.SetInt(PrefsKeys.LightbulbHintActivated, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.LightbulbHintActivated);
+        set => Preferences.SetBool(PrefsKeys.LightbulbHintActivated, value);
     }
 
     public int GameHasNoPairsNotificationCount
@@ -100,14 +100,14 @@ public sealed class ZandlePlayerPrefsRepository : PlayerPrefsRepository, IZandle
 
     public bool GameEasyMode
     {
-        get => Preferences.GetInt(PrefsKeys.GameEasyMode) == 1;
-        set => Preferences.SetInt(PrefsKeys.GameEasyMode, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.GameEasyMode);
+        set => Preferences.SetBool(PrefsKeys.GameEasyMode, value);
     }
 
     public bool TournamentTutorialCompleted
     {
-        get => Preferences.GetInt(PrefsKeys.TournamentTutorialCompleted) == 1;
-        set => Preferences.SetInt(PrefsKeys.TournamentTutorialCompleted, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.TournamentTutorialCompleted);
+        set => Preferences.SetBool(PrefsKeys.TournamentTutorialCompleted, value);
     }
 
     public int GamesUntilSwapHintAvailable
@@ -118,8 +118,8 @@ public sealed class ZandlePlayerPrefsRepository : PlayerPrefsRepository, IZandle
 
     public bool SwapHintTutorialCompleted
     {
-        get => Preferences.GetInt(PrefsKeys.SwapHintTutorialCompleted, 1) == 1;
-        set => Preferences.SetInt(PrefsKeys.SwapHintTutorialCompleted, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.SwapHintTutorialCompleted, true);
+        set => Preferences.SetBool(PrefsKeys.SwapHintTutorialCompleted, value);
     }
 
     public int GamesUntilUndoHintAvailable
@@ -130,14 +130,14 @@ public sealed class ZandlePlayerPrefsRepository : PlayerPrefsRepository, IZandle
 
     public bool UndoHintTutorialCompleted
     {
-        get => Preferences.GetInt(PrefsKeys.UndoHintTutorialCompleted, 1) == 1;
-        set => Preferences.SetInt(PrefsKeys.UndoHintTutorialCompleted, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.UndoHintTutorialCompleted, true);
+        set => Preferences.SetBool(PrefsKeys.UndoHintTutorialCompleted, value);
     }
 
     public bool MyProfileVisited
     {
-        get => Preferences.GetInt(PrefsKeys.MyProfileVisited) == 1;
-        set => Preferences.SetInt(PrefsKeys.MyProfileVisited, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.MyProfileVisited);
+        set => Preferences.SetBool(PrefsKeys.MyProfileVisited, value);
     }
 
     public long PlayerSignInTime
@@ -178,20 +178,20 @@ public sealed class ZandlePlayerPrefsRepository : PlayerPrefsRepository, IZandle
 
     public bool UserAgreementsAccepted
     {
-        get => Preferences.GetInt(PrefsKeys.UserAgreementsAccepted) == 1;
-        set => Preferences.SetInt(PrefsKeys.UserAgreementsAccepted, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.UserAgreementsAccepted);
+        set => Preferences.SetBool(PrefsKeys.UserAgreementsAccepted, value);
     }
 
     public bool AppTrackingRewardShown
     {
-        get => Preferences.GetInt(PrefsKeys.AppTrackingRewardShown) == 1;
-        set => Preferences.SetInt(PrefsKeys.AppTrackingRewardShown, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.AppTrackingRewardShown);
+        set => Preferences.SetBool(PrefsKeys.AppTrackingRewardShown, value);
     }
 
     public bool AppTrackingRewardClaimed
     {
-        get => Preferences.GetInt(PrefsKeys.AppTrackingRewardClaimed) == 1;
-        set => Preferences.SetInt(PrefsKeys.AppTrackingRewardClaimed, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.AppTrackingRewardClaimed);
+        set => Preferences.SetBool(PrefsKeys.AppTrackingRewardClaimed, value);
     }
 
     public static new class PrefsKeys

@@ -10,8 +10,8 @@ public sealed class LocalGameSavesStorage
 {
     public bool LastGameSaveSynced
     {
-        get => Preferences.GetInt(PrefsKeys.GameSaveIsDirty) == 1;
-        set => Preferences.SetInt(PrefsKeys.GameSaveIsDirty, value ? 1 : 0);
+        get => Preferences.GetBool(PrefsKeys.GameSaveIsDirty);
+        set => Preferences.SetBool(PrefsKeys.GameSaveIsDirty, value);
     }
 
     private static string LastGameSaveId

@@ -44,7 +44,7 @@ public sealed class GameOverEventController(GameOverEvent gameEvent, IGameModel 
         _adsModel.IsAdAvailableForUser(AdType.Interstitial, AdPlacement)
             ? new(AdPlacement, AnalyticsEvents.Ua.AddCumulativeAdEvents(
                 _playerPrefsRepository,
-                [new("show_interstitial_on_game_end", "close_interstitial_on_game_end", isCumulative: true)],
+                [new(AnalyticsEvents.Ua.ShowInterstitialOnGameEnd, AnalyticsEvents.Ua.CloseInterstitialOnGameEnd, isCumulative: true)],
                 TrackedCounterValues))
             : InterstitialAdViewModel.None;
 }

@@ -2,7 +2,6 @@ using System.Collections;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Presentation;
 using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Domain.Interactors.Analytics;
@@ -38,7 +37,7 @@ public sealed class GameStageUpEventController(
     private static readonly List<int> TrackedCounterValues = [3, 5, 7, 21];
 
     private readonly IPlayerPrefsRepository _playerPrefsRepository =
-        ICommonApplication.Impl.Instance!.GetRepositoriesFactory().CreatePlayerPrefsRepository();
+        IZandleApplication.Impl.Instance!.GetRepositoriesFactory().CreatePlayerPrefsRepository();
 
     private bool MayShowAd =>
         Model.IsUserEngaged()
@@ -55,7 +54,7 @@ public sealed class GameStageUpEventController(
         {
             View.ShowInterstitialAd(AdPlacement, AnalyticsEvents.Ua.AddCumulativeAdEvents(
                 _playerPrefsRepository,
-                [new("show_interstitial_on_stage_end", "close_interstitial_on_stage_end", isCumulative: true)],
+                [new(AnalyticsEvents.Ua.ShowInterstitialOnStageEnd, AnalyticsEvents.Ua.CloseInterstitialOnStageEnd, isCumulative: true)],
                 TrackedCounterValues));
             yield return new WaitSeconds(PauseForAd);
         }
