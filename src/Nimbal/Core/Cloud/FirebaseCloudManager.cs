@@ -38,7 +38,9 @@ public sealed class FirebaseCloudManager : ICloudManager
         var isAvailable = false;
         try
         {
-            isAvailable = await Task.Run(static () => CloudPlatform.Service.CheckAvailability()).OnMainThread();
+            // Beside the frame loop, for the client reads its files first; bounded, for the player's sign-in waits for it.
+            var check = Task.Run(static () => CloudPlatform.Service.CheckAvailability());
+            isAvailable = await check.WaitAsync(FirebaseContext.ReadTimeout).OnMainThread();
             if (isAvailable)
                 FirebaseContext.Renew();
         }

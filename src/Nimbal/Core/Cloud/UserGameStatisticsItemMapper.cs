@@ -6,11 +6,9 @@ namespace Kestrova.Nimbal.Core.Cloud;
 public sealed class UserGameStatisticsItemMapper(IDocumentValueDeserializer documentValueDeserializer)
     : IMapper<UserGameStatisticsItemMapperArgs, UserGameStatisticsItem>
 {
-    private readonly IDocumentValueDeserializer _documentValueDeserializer = documentValueDeserializer;
-
     public UserGameStatisticsItem Map(UserGameStatisticsItemMapperArgs input)
     {
-        var value = _documentValueDeserializer.Deserialize(
+        var value = documentValueDeserializer.Deserialize(
             input.Document, input.GameStatisticsPropertyPath, input.GameProperty.Type);
         return new(input.UserId, input.GameTypeId, new(input.GameProperty.Id, value));
     }

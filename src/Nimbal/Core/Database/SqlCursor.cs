@@ -5,25 +5,23 @@ namespace Kestrova.Nimbal.Core.Database;
 /// <summary>The framework's view of one row of the SQLite wrapper's cursor.</summary>
 public sealed class SqlCursor(SQLiteCursor cursor) : ICursor
 {
-    private readonly SQLiteCursor _cursor = cursor;
+    public IReadOnlyList<string> GetColumns() => cursor.GetColumns();
 
-    public IReadOnlyList<string> GetColumns() => _cursor.GetColumns();
+    public int GetPosition() => cursor.GetPosition();
 
-    public int GetPosition() => _cursor.GetPosition();
+    public int GetInt(string columnName) => cursor.GetInt(columnName);
 
-    public int GetInt(string columnName) => _cursor.GetInt(columnName);
+    public bool GetBool(string columnName) => cursor.GetBool(columnName);
 
-    public bool GetBool(string columnName) => _cursor.GetBool(columnName);
+    public long GetLong(string columnName) => cursor.GetLong(columnName);
 
-    public long GetLong(string columnName) => _cursor.GetLong(columnName);
+    public double GetDouble(string columnName) => cursor.GetDouble(columnName);
 
-    public double GetDouble(string columnName) => _cursor.GetDouble(columnName);
+    public double GetFloat(string columnName) => cursor.GetFloat(columnName);
 
-    public double GetFloat(string columnName) => _cursor.GetFloat(columnName);
+    public string GetString(string columnName) => cursor.GetString(columnName) ?? string.Empty;
 
-    public string GetString(string columnName) => _cursor.GetString(columnName) ?? string.Empty;
+    public byte[] GetByteArray(string columnName) => cursor.GetByteArray(columnName);
 
-    public byte[] GetByteArray(string columnName) => _cursor.GetByteArray(columnName);
-
-    public void Dispose() => _cursor.Dispose();
+    public void Dispose() => cursor.Dispose();
 }

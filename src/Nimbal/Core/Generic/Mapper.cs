@@ -3,7 +3,5 @@ namespace Kestrova.Nimbal.Core.Generic;
 /// <summary>A mapper made of a function.</summary>
 public sealed class Mapper<TInput, TOutput>(Func<TInput, TOutput> mapperFunction) : IMapper<TInput, TOutput>
 {
-    private readonly Func<TInput, TOutput> _mapperFunction = mapperFunction;
-
-    public TOutput Map(TInput input) => _mapperFunction(input);
+    public TOutput Map(TInput input) => mapperFunction(input);
 }

@@ -3,7 +3,6 @@ namespace Kestrova.Nimbal.Core.Generic;
 /// <summary>Builds its object at the first request and hands out that one ever after.</summary>
 public sealed class SingleInstanceProvider<T>(IFactory<T> factory) : IProvider<T>
 {
-    private readonly IFactory<T> _factory = factory;
     private readonly Lock _syncRoot = new();
     private bool _hasInstance;
     private T _instance = default!;
@@ -18,7 +17,7 @@ public sealed class SingleInstanceProvider<T>(IFactory<T> factory) : IProvider<T
         {
             if (!_hasInstance)
             {
-                _instance = _factory.Create();
+                _instance = factory.Create();
                 _hasInstance = true;
             }
 

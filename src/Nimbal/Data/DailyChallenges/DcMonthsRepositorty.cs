@@ -16,13 +16,11 @@ public sealed class DcMonthsRepositorty(IDatabase database, IMapper<ICursor, DcM
         INNER JOIN CATALOG_ITEMS ON CATALOG_ITEMS.ID = REWARD_CATALOG_ITEM_ID
         """;
 
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, DcMonth> _dcMonthFromCursorMapper = dcMonthFromCursorMapper;
 
-    public IReadOnlyList<DcMonth> GetDcMonths() => _database.Fetch($"{SelectMonths};", _dcMonthFromCursorMapper);
+    public IReadOnlyList<DcMonth> GetDcMonths() => database.Fetch($"{SelectMonths};", dcMonthFromCursorMapper);
 
     public DcMonth GetDcMonth(int monthId) =>
-        _database.Fetch($"{SelectMonths} WHERE DAILY_CHALLENGES_MONTHS.ID = ?;", _dcMonthFromCursorMapper, monthId)
+        database.Fetch($"{SelectMonths} WHERE DAILY_CHALLENGES_MONTHS.ID = ?;", dcMonthFromCursorMapper, monthId)
             is [var month, ..]
             ? month
             : throw new InvalidOperationException($"Daily challenges month '{monthId}' has no reward!");

@@ -10,11 +10,8 @@ public sealed class GamePropertyFromCursorMapper(
     IMapper<string, GamePropertyType> typeMapper,
     IMapper<string, GamePropertyUpdateMethod> updateMethodMapper) : IMapper<ICursor, GameProperty>
 {
-    private readonly IMapper<string, GamePropertyType> _typeMapper = typeMapper;
-    private readonly IMapper<string, GamePropertyUpdateMethod> _updateMethodMapper = updateMethodMapper;
-
     public GameProperty Map(ICursor input) => new(
         input.GetString(GamesPropertiesScheme.Id),
-        _typeMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyTypeId)),
-        _updateMethodMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyUpdateMethodId)));
+        typeMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyTypeId)),
+        updateMethodMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyUpdateMethodId)));
 }

@@ -8,14 +8,11 @@ namespace Kestrova.Nimbal.Data.Games;
 public sealed class GamesPropertiesRepository(IDatabase database, IMapper<ICursor, GameProperty> mapper)
     : IGamesPropertiesRepository
 {
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, GameProperty> _mapper = mapper;
-
     public IReadOnlyList<GameProperty> GetGamesProperties() =>
-        _database.Fetch("SELECT * FROM GAMES_PROPERTIES;", _mapper);
+        database.Fetch("SELECT * FROM GAMES_PROPERTIES;", mapper);
 
     public GameProperty? GetGameProperty(string id) =>
-        _database.Fetch("SELECT * FROM GAMES_PROPERTIES WHERE ID = ?;", _mapper, id) is [var property, ..]
+        database.Fetch("SELECT * FROM GAMES_PROPERTIES WHERE ID = ?;", mapper, id) is [var property, ..]
             ? property
             : null;
 }

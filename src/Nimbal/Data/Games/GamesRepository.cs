@@ -6,8 +6,7 @@ namespace Kestrova.Nimbal.Data.Games;
 /// <summary>Reads GAMES.</summary>
 public sealed class GamesRepository(IDatabase database) : IGamesRepository
 {
-    private readonly IDatabase _database = database;
     private readonly ColumnValueMapper<string> _idMapper = new(GamesScheme.Id);
 
-    public IReadOnlyList<string> GetGames() => _database.Fetch("SELECT ID FROM GAMES;", _idMapper);
+    public IReadOnlyList<string> GetGames() => database.Fetch("SELECT ID FROM GAMES;", _idMapper);
 }

@@ -9,16 +9,13 @@ namespace Kestrova.Nimbal.Data.Games;
 public sealed class GamesResultsRepository(IDatabase database, IPropertyValueSerializer<string> valueSerializer)
     : IGamesResultsRepository
 {
-    private readonly IDatabase _database = database;
-    private readonly IPropertyValueSerializer<string> _valueSerializer = valueSerializer;
-
     public string CreateGameResult(GameResultRawData result)
     {
         var resultId = Identifier.CreateId();
         var now = UnixTime.GetUnixTimestamp();
-        _database.InTransaction(() =>
+        database.InTransaction(() =>
         {
-            _database.Execute(
+            database.Execute(
                 "INSERT INTO GAMES_RESULTS(USER_ID, RESULT_ID, GAME_ID, CREATED_AT, UPDATED_AT) VALUES(?, ?, ?, ?, ?);",
                 result.UserId, resultId, result.GameId, now, now);
             foreach (var value in result.GameState)
@@ -28,16 +25,16 @@ public sealed class GamesResultsRepository(IDatabase database, IPropertyValueSer
     }
 
     public void DeleteGameResults(string userId) =>
-        _database.Execute("DELETE FROM GAMES_RESULTS WHERE USER_ID = ?;", userId);
+        database.Execute("DELETE FROM GAMES_RESULTS WHERE USER_ID = ?;", userId);
 
-    public void DeleteGameResults(string userId, DateTime deprecationDate) => _database.Execute(
+    public void DeleteGameResults(string userId, DateTime deprecationDate) => database.Execute(
         "DELETE FROM GAMES_RESULTS WHERE USER_ID = ? AND UPDATED_AT < ?;",
         userId, UnixTime.GetUnixTimestamp(deprecationDate));
 
-    private void AddStatistics(string userId, string resultId, GamePropertyValue value) => _database.Execute(
+    private void AddStatistics(string userId, string resultId, GamePropertyValue value) => database.Execute(
         """
         INSERT INTO GAMES_RESULTS_STATISTICS(USER_ID, GAME_RESULT_ID, GAME_PROPERTY_ID, GAME_PROPERTY_VALUE)
         VALUES(?, ?, ?, ?);
         """,
-        userId, resultId, value.GamePropertyId, _valueSerializer.Serialize(value.PropertyValue));
+        userId, resultId, value.GamePropertyId, valueSerializer.Serialize(value.PropertyValue));
 }

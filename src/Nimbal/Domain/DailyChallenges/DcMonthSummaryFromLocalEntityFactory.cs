@@ -13,14 +13,12 @@ public sealed class DcMonthSummaryFromLocalEntityFactory(
     IFactory<DcMonthSummary, EmptyDcMonthSummaryFactoryArgs> emptyDcMonthSummaryFactory)
     : IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs>
 {
-    private readonly IFactory<DcMonthSummary, EmptyDcMonthSummaryFactoryArgs> _emptyFactory = emptyDcMonthSummaryFactory;
-
     public DcMonthSummary Create(DcMonthSummaryFromLocalEntityFactoryArgs args)
     {
         var (summary, rewardItem) = args;
         var result = summary.Result.DcMonthResult;
         return summary.IsAuthentic()
             ? new(result.UserId, result.MonthTimestamp, rewardItem, summary.UserReward is not null, result)
-            : _emptyFactory.Create(new(result.UserId, result.MonthTimestamp, rewardItem));
+            : emptyDcMonthSummaryFactory.Create(new(result.UserId, result.MonthTimestamp, rewardItem));
     }
 }

@@ -21,10 +21,6 @@ public sealed class GetDcMonthSummaryUseCase(
     IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> dcMonthSummaryFromLocalEntityFactory)
     : IGetDcMonthSummaryUseCase
 {
-    private readonly IDcMonthsRepositorty _months = dcMonthsRepositorty;
-    private readonly ILocalDcMonthsSummariesRepository _localSummaries = localDcMonthsSummariesRepository;
-    private readonly IPullDcMonthSummaryUseCase _pullSummary = pullDcMonthSummaryUseCase;
-    private readonly IFactory<DcMonthSummary, EmptyDcMonthSummaryFactoryArgs> _emptyFactory = emptyDcMonthSummaryFactory;
     private readonly IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> _localFactory =
         dcMonthSummaryFromLocalEntityFactory;
 
@@ -32,11 +28,11 @@ public sealed class GetDcMonthSummaryUseCase(
     {
         var (userId, monthTimestamp, dataSource) = args;
         if (dataSource == DataSource.Remote)
-            await _pullSummary.Execute(new(userId, monthTimestamp));
+            await pullDcMonthSummaryUseCase.Execute(new(userId, monthTimestamp));
 
-        var rewardItem = _months.GetDcMonth(UnixTime.GetDateTime(monthTimestamp).Month).RewardCatalogItem;
-        return _localSummaries.GetLocalDcMonthSummary(userId, monthTimestamp) is { } summary
+        var rewardItem = dcMonthsRepositorty.GetDcMonth(UnixTime.GetDateTime(monthTimestamp).Month).RewardCatalogItem;
+        return localDcMonthsSummariesRepository.GetLocalDcMonthSummary(userId, monthTimestamp) is { } summary
             ? _localFactory.Create(new(summary, rewardItem))
-            : _emptyFactory.Create(new(userId, monthTimestamp, rewardItem));
+            : emptyDcMonthSummaryFactory.Create(new(userId, monthTimestamp, rewardItem));
     }
 }

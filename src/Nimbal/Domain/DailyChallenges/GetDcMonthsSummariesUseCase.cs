@@ -22,20 +22,16 @@ public sealed class GetDcMonthsSummariesUseCase(
     IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> dcMonthSummaryFromLocalEntityFactory)
     : IGetDcMonthsSummariesUseCase
 {
-    private readonly IDcMonthsRepositorty _months = dcMonthsRepositorty;
-    private readonly ILocalDcMonthsSummariesRepository _localSummaries = localDcMonthsSummariesRepository;
-    private readonly IPullDcMonthsSummariesUseCase _pullSummaries = pullDcMonthsSummariesUseCase;
-    private readonly IFactory<DcMonthSummary, EmptyDcMonthSummaryFactoryArgs> _emptyFactory = emptyDcMonthSummaryFactory;
     private readonly IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> _localFactory =
         dcMonthSummaryFromLocalEntityFactory;
 
     public async Task<IReadOnlyList<DcMonthSummary>> Execute(GetDcMonthsSummariesUseCaseArgs args)
     {
         if (args.DataSource == DataSource.Remote)
-            await _pullSummaries.Execute(new(args.UserId));
+            await pullDcMonthsSummariesUseCase.Execute(new(args.UserId));
 
-        var rewardItems = _months.GetDcMonths().ToDictionary(month => month.Id, month => month.RewardCatalogItem);
-        var played = _localSummaries.GetLocalDcMonthsSummaries(args.UserId)
+        var rewardItems = dcMonthsRepositorty.GetDcMonths().ToDictionary(month => month.Id, month => month.RewardCatalogItem);
+        var played = localDcMonthsSummariesRepository.GetLocalDcMonthsSummaries(args.UserId)
             .Select(summary => _localFactory.Create(new(summary, rewardItems[summary.Result.DcMonthResult.MonthId])))
             .ToDictionary(summary => summary.MonthTimestamp);
 
@@ -49,7 +45,7 @@ public sealed class GetDcMonthsSummariesUseCase(
             var timestamp = month.GetMonthTimestamp();
             calendar.Add(played.TryGetValue(timestamp, out var summary)
                 ? summary
-                : _emptyFactory.Create(new(args.UserId, timestamp, rewardItems[month.Month])));
+                : emptyDcMonthSummaryFactory.Create(new(args.UserId, timestamp, rewardItems[month.Month])));
         }
 
         return calendar;

@@ -20,11 +20,10 @@ public sealed class PullDcDayResultUseCase(
     : IPullDcDayResultUseCase
 {
     private readonly PulledDcDays _pulledDays = new(database, localDcDaysResultsRepository, localDcGamesSavesRepository);
-    private readonly IRemoteDcDaysResultsRepository _remoteResults = remoteDcDaysResultsRepository;
 
     public async Task<int> Execute(PullDcDayResultUseCaseArgs args)
     {
-        if (await _remoteResults.GetRemoteDcDayResult(args.UserId, args.DayTimestamp) is { } result)
+        if (await remoteDcDaysResultsRepository.GetRemoteDcDayResult(args.UserId, args.DayTimestamp) is { } result)
             _pulledDays.Store(args.UserId, [result]);
         return 0;
     }

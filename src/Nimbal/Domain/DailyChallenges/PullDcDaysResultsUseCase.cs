@@ -20,12 +20,11 @@ public sealed class PullDcDaysResultsUseCase(
     : IPullDcDaysResultsUseCase
 {
     private readonly PulledDcDays _pulledDays = new(database, localDcDaysResultsRepository, localDcGamesSavesRepository);
-    private readonly IRemoteDcDaysResultsRepository _remoteResults = remoteDcDaysResultsRepository;
 
     public async Task<int> Execute(PullDcDaysResultsUseCaseArgs args)
     {
         _pulledDays.Store(
-            args.UserId, await _remoteResults.GetRemoteDcDaysResults(args.UserId, args.StartDate, args.EndDate));
+            args.UserId, await remoteDcDaysResultsRepository.GetRemoteDcDaysResults(args.UserId, args.StartDate, args.EndDate));
         return 0;
     }
 }

@@ -19,11 +19,10 @@ public sealed class PullDcMonthSummaryUseCase(
 {
     private readonly PulledDcMonths _pulledMonths =
         new(localDcMonthsResultsRepository, localDcUsersMonthsRewardsRepository);
-    private readonly IRemoteDcMonthsSummariesRepository _remoteSummaries = remoteDcMonthsSummariesRepository;
 
     public async Task<int> Execute(PullDcMonthSummaryUseCaseArgs args)
     {
-        if (await _remoteSummaries.GetRemoteDcMonthSummary(args.UserId, args.MonthTimestamp) is { } summary)
+        if (await remoteDcMonthsSummariesRepository.GetRemoteDcMonthSummary(args.UserId, args.MonthTimestamp) is { } summary)
             _pulledMonths.Store(args.UserId, [summary]);
         return 0;
     }

@@ -16,15 +16,13 @@ public sealed class PullDcMonthsSummariesUseCase(
     IRemoteDcMonthsSummariesRepository remoteDcMonthsSummariesRepository)
     : IPullDcMonthsSummariesUseCase
 {
-    private readonly IDatabase _database = database;
     private readonly PulledDcMonths _pulledMonths =
         new(localDcMonthsResultsRepository, localDcUsersMonthsRewardsRepository);
-    private readonly IRemoteDcMonthsSummariesRepository _remoteSummaries = remoteDcMonthsSummariesRepository;
 
     public async Task<int> Execute(UserIdArgument args)
     {
-        var summaries = await _remoteSummaries.GetRemoteDcMonthsSummaries(args.UserId);
-        _database.InTransaction(() => _pulledMonths.Store(args.UserId, summaries));
+        var summaries = await remoteDcMonthsSummariesRepository.GetRemoteDcMonthsSummaries(args.UserId);
+        database.InTransaction(() => _pulledMonths.Store(args.UserId, summaries));
         return 0;
     }
 }

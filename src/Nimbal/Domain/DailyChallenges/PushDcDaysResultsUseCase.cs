@@ -14,13 +14,10 @@ public sealed class PushDcDaysResultsUseCase(
     IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository)
     : IPushDcDaysResultsUseCase
 {
-    private readonly ILocalDcDaysResultsRepository _localResults = localDcDaysResultsRepository;
-    private readonly IRemoteDcDaysResultsRepository _remoteResults = remoteDcDaysResultsRepository;
-
     public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
-        () => _localResults.GetDirtyLocalDcDaysResults(args.UserId).Where(LocalDcDayResultAuthenticator.IsAuthentic),
-        rows => _remoteResults.AddOrUpdateRemoteDcDaysResults(args.UserId, rows.Select(row => row.DcDayResult)),
-        _localResults.ConfirmPushedLocalDcDaysResults,
+        () => localDcDaysResultsRepository.GetDirtyLocalDcDaysResults(args.UserId).Where(LocalDcDayResultAuthenticator.IsAuthentic),
+        rows => remoteDcDaysResultsRepository.AddOrUpdateRemoteDcDaysResults(args.UserId, rows.Select(row => row.DcDayResult)),
+        localDcDaysResultsRepository.ConfirmPushedLocalDcDaysResults,
         () => NBLog.LogMessage("Nothing to push: all DC days results are clean!"),
         exception => NBLog.LogPublicWarning($"Push DC days results error: {exception}"));
 }

@@ -14,13 +14,10 @@ public sealed class PushDcGameSavesUseCase(
     IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository)
     : IPushDcGameSavesUseCase
 {
-    private readonly ILocalDcGamesSavesRepository _localGameSaves = localDcGamesSavesRepository;
-    private readonly IRemoteDcDaysResultsRepository _remoteResults = remoteDcDaysResultsRepository;
-
     public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
-        () => _localGameSaves.GetDirtyLocalDcGamesSaves(args.UserId).Where(LocalDcGameSaveAuthenticator.IsAuthentic),
-        rows => _remoteResults.AddOrUpdateRemoteDcGamesSaves(args.UserId, rows.Select(row => row.DcGameSave)),
-        _localGameSaves.ConfirmPushedLocalDcGamesSaves,
+        () => localDcGamesSavesRepository.GetDirtyLocalDcGamesSaves(args.UserId).Where(LocalDcGameSaveAuthenticator.IsAuthentic),
+        rows => remoteDcDaysResultsRepository.AddOrUpdateRemoteDcGamesSaves(args.UserId, rows.Select(row => row.DcGameSave)),
+        localDcGamesSavesRepository.ConfirmPushedLocalDcGamesSaves,
         () => NBLog.LogMessage("Noting to push: all DC games saves are clean!"),
         exception => NBLog.LogPublicWarning($"Push DC games saves error: {exception}!"));
 }

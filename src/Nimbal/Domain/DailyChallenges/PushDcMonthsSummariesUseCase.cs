@@ -14,15 +14,12 @@ public sealed class PushDcMonthsSummariesUseCase(
     IRemoteDcMonthsSummariesRepository remoteDcMonthsSummariesRepository)
     : IPushDcMonthsSummariesUseCase
 {
-    private readonly ILocalDcMonthsSummariesRepository _localSummaries = localDcMonthsSummariesRepository;
-    private readonly IRemoteDcMonthsSummariesRepository _remoteSummaries = remoteDcMonthsSummariesRepository;
-
     public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
-        () => _localSummaries.GetLocalDcMonthsSummaries(args.UserId)
+        () => localDcMonthsSummariesRepository.GetLocalDcMonthsSummaries(args.UserId)
             .Where(summary => summary.IsAuthentic()
                 && (summary.Result.IsDirty || summary.UserReward is null or { IsDirty: true })),
-        rows => _remoteSummaries.AddOrUpdateRemoteDcMonthsSummaries(args.UserId, rows.Select(CreateRemoteSummary)),
-        _localSummaries.ConfirmPushedLocalDcMonthsSummaries,
+        rows => remoteDcMonthsSummariesRepository.AddOrUpdateRemoteDcMonthsSummaries(args.UserId, rows.Select(CreateRemoteSummary)),
+        localDcMonthsSummariesRepository.ConfirmPushedLocalDcMonthsSummaries,
         () => NBLog.LogMessage("Nothing to push: all DC summaries are clean!"),
         exception => NBLog.LogPublicWarning($"Push DC summaries error: {exception}!"));
 

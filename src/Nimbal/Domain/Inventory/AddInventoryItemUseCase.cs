@@ -16,25 +16,22 @@ public sealed class AddInventoryItemUseCase(
     ICatalogItemsRepository catalogItemsRepository,
     ILocalInventoryItemsRepository localInventoryItemsRepository) : IAddInventoryItemUseCase
 {
-    private readonly ICatalogItemsRepository _catalogItemsRepository = catalogItemsRepository;
-    private readonly ILocalInventoryItemsRepository _localInventoryItemsRepository = localInventoryItemsRepository;
-
     public bool Execute(AddInventoryItemUseCaseArgs args)
     {
         var (userId, catalogItemId, amount) = args;
-        if (!_catalogItemsRepository.Contains(catalogItemId))
+        if (!catalogItemsRepository.Contains(catalogItemId))
             throw new InvalidOperationException($"There are no catalog item with id '{catalogItemId}'");
 
         var newAmount = GetTrustedAmount(userId, catalogItemId) + amount;
         var token = LocalInventoryItemAuthenticator.CreateToken(catalogItemId, newAmount);
         var now = UnixTime.GetUnixTimestamp();
-        _localInventoryItemsRepository.AddOrUpdateLocalInventoryItems(
+        localInventoryItemsRepository.AddOrUpdateLocalInventoryItems(
             [new LocalInventoryItemRawData(userId, catalogItemId, newAmount, token, now, now, IsDirty: true)]);
         return true;
     }
 
     private int GetTrustedAmount(string userId, string catalogItemId) =>
-        _localInventoryItemsRepository.GetLocalInventoryItem(userId, catalogItemId) is { } item
+        localInventoryItemsRepository.GetLocalInventoryItem(userId, catalogItemId) is { } item
         && LocalInventoryItemAuthenticator.IsAuthentic(item)
             ? item.InventoryItem.Amount
             : 0;

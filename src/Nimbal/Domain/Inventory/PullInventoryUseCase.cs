@@ -12,13 +12,10 @@ public sealed class PullInventoryUseCase(
     ILocalInventoryItemsRepository localInventoryItemsRepository,
     IRemoteInventoryItemsRepository remoteInventoryItemsRepository) : IPullInventoryUseCase
 {
-    private readonly ILocalInventoryItemsRepository _localInventoryItemsRepository = localInventoryItemsRepository;
-    private readonly IRemoteInventoryItemsRepository _remoteInventoryItemsRepository = remoteInventoryItemsRepository;
-
     public async Task<int> Execute(UserIdArgument args)
     {
-        var remoteItems = await _remoteInventoryItemsRepository.GetRemoteInventoryItems(args.UserId);
-        _localInventoryItemsRepository.AddOrUpdateLocalInventoryItems(
+        var remoteItems = await remoteInventoryItemsRepository.GetRemoteInventoryItems(args.UserId);
+        localInventoryItemsRepository.AddOrUpdateLocalInventoryItems(
             from item in remoteItems
             where !item.IsDirty
             select new LocalInventoryItemRawData(

@@ -14,15 +14,12 @@ public sealed class PushInventoryUseCase(
     ILocalInventoryItemsRepository localInventoryItemsRepository,
     IRemoteInventoryItemsRepository remoteInventoryItemsRepository) : IPushInventoryUseCase
 {
-    private readonly ILocalInventoryItemsRepository _localInventoryItemsRepository = localInventoryItemsRepository;
-    private readonly IRemoteInventoryItemsRepository _remoteInventoryItemsRepository = remoteInventoryItemsRepository;
-
     public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
-        () => _localInventoryItemsRepository.GetDirtyLocalInventoryItems(args.UserId)
+        () => localInventoryItemsRepository.GetDirtyLocalInventoryItems(args.UserId)
             .Where(LocalInventoryItemAuthenticator.IsAuthentic),
-        rows => _remoteInventoryItemsRepository.AddOrUpdateRemoteInventoryItems(
+        rows => remoteInventoryItemsRepository.AddOrUpdateRemoteInventoryItems(
             args.UserId, rows.Select(row => CreateRemoteItem(args.UserId, row.InventoryItem))),
-        _localInventoryItemsRepository.ConfirmPushedLocalInventoryItems,
+        localInventoryItemsRepository.ConfirmPushedLocalInventoryItems,
         () => NBLog.LogMessage("Nothing to push: all users inventory items are clean!"),
         exception => NBLog.LogPublicWarning($"Push users inventory items error: {exception}"));
 

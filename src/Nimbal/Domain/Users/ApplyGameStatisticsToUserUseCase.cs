@@ -18,13 +18,12 @@ public sealed class ApplyGameStatisticsToUserUseCase(
     IGamesPropertiesRepository gamesPropertiesRepository,
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository) : IApplyGameStatisticsToUserUseCase
 {
-    private readonly IGamesPropertiesRepository _gamesPropertiesRepository = gamesPropertiesRepository;
     private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
         localUsersGamesStatisticsRepository;
 
     public int Execute(ApplyGameStatisticsToUserUseCaseArgs args)
     {
-        var properties = _gamesPropertiesRepository.GetGamesProperties().ToDictionary(property => property.Id);
+        var properties = gamesPropertiesRepository.GetGamesProperties().ToDictionary(property => property.Id);
         var rows = _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId, args.GameId)
             .ToDictionary(row => row.StatisticsItem.GamePropertyValue.GamePropertyId);
         var changes = new List<LocalUserGameStatisticsItem>();

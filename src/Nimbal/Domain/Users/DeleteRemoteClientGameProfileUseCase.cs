@@ -12,15 +12,12 @@ public sealed class DeleteRemoteClientGameProfileUseCase(
     ILocalUsersProfilesRepository localUsersProfilesRepository,
     IRemoteUsersProfilesRepository remoteUsersProfilesRepository) : IDeleteRemoteClientGameProfileUseCase
 {
-    private readonly ILocalUsersProfilesRepository _localUsersProfilesRepository = localUsersProfilesRepository;
-    private readonly IRemoteUsersProfilesRepository _remoteUsersProfilesRepository = remoteUsersProfilesRepository;
-
     public async Task<int> Execute(UserIdArgument args)
     {
-        if (_localUsersProfilesRepository.GetLocalUserProfile(args.UserId) is not { } profile)
+        if (localUsersProfilesRepository.GetLocalUserProfile(args.UserId) is not { } profile)
             throw new InvalidOperationException("Client game profile is empty!");
 
-        await _remoteUsersProfilesRepository.DeleteRemoteUserProfile(
+        await remoteUsersProfilesRepository.DeleteRemoteUserProfile(
             new UserRawData(profile.LocalUser.User), profile.GetAuthenticStatistics());
         return 0;
     }

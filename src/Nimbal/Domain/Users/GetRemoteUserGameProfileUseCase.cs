@@ -13,11 +13,7 @@ public sealed class GetRemoteUserGameProfileUseCase(
     IGamesPropertiesRepository gamesPropertiesRepository,
     IRemoteUsersProfilesRepository remoteUsersProfilesRepository) : IGetRemoteUserGameProfileUseCase
 {
-    private readonly IGamesRepository _gamesRepository = gamesRepository;
-    private readonly IGamesPropertiesRepository _gamesPropertiesRepository = gamesPropertiesRepository;
-    private readonly IRemoteUsersProfilesRepository _remoteUsersProfilesRepository = remoteUsersProfilesRepository;
-
     public Task<RemoteUserProfile?> Execute(UserIdArgument args) =>
-        _remoteUsersProfilesRepository.GetRemoteUserProfile(new GetRemoteUserGameProfileArgs(
-            args.UserId, _gamesRepository.GetGames(), _gamesPropertiesRepository.GetGamesProperties()));
+        remoteUsersProfilesRepository.GetRemoteUserProfile(new GetRemoteUserGameProfileArgs(
+            args.UserId, gamesRepository.GetGames(), gamesPropertiesRepository.GetGamesProperties()));
 }

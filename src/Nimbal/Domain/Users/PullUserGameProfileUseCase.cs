@@ -13,14 +13,11 @@ public sealed class PullUserGameProfileUseCase(
     IGetRemoteUserGameProfileUseCase getRemoteUserGameProfileUseCase,
     ISaveRemoteUserGameProfileUseCase saveRemoteUserGameProfileUseCase) : IPullUserGameProfileUseCase
 {
-    private readonly IGetRemoteUserGameProfileUseCase _getRemoteUserGameProfileUseCase = getRemoteUserGameProfileUseCase;
-    private readonly ISaveRemoteUserGameProfileUseCase _saveRemoteUserGameProfileUseCase = saveRemoteUserGameProfileUseCase;
-
     public async Task<int> Execute(PullUserGameProfileUseCaseArgs args)
     {
-        if (await _getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(args.UserId)) is { } profile)
+        if (await getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(args.UserId)) is { } profile)
         {
-            _saveRemoteUserGameProfileUseCase.Execute(
+            saveRemoteUserGameProfileUseCase.Execute(
                 new SaveRemoteUserGameProfileUseCaseArgs(profile, args.EncryptWithToken));
         }
 

@@ -14,17 +14,14 @@ public sealed class PushUserInfoUseCase(
     ILocalUsersRepository localUsersRepository,
     IRemoteUsersProfilesRepository remoteUsersProfilesRepository) : IPushUserInfoUseCase
 {
-    private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
-    private readonly IRemoteUsersProfilesRepository _remoteUsersProfilesRepository = remoteUsersProfilesRepository;
-
     public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
         () => ReadChanged(args.UserId),
-        users => _remoteUsersProfilesRepository.UpdateRemoteUserProfile(new UserRawData(users[0])),
-        users => _localUsersRepository.ConfirmPushedLocalUser(users[0]),
+        users => remoteUsersProfilesRepository.UpdateRemoteUserProfile(new UserRawData(users[0])),
+        users => localUsersRepository.ConfirmPushedLocalUser(users[0]),
         () => { },
         exception => NBLog.LogWarning($"Push user profile error: {exception};"));
 
-    private User[] ReadChanged(string userId) => _localUsersRepository.GetLocalUser(userId) switch
+    private User[] ReadChanged(string userId) => localUsersRepository.GetLocalUser(userId) switch
     {
         null => throw new InvalidOperationException("Local user is empty!"),
         { IsDirty: true } changed => [changed.User],

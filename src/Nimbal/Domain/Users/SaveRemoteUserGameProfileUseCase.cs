@@ -18,7 +18,6 @@ public sealed class SaveRemoteUserGameProfileUseCase(
     ILocalUsersRepository localUsersRepository,
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository) : ISaveRemoteUserGameProfileUseCase
 {
-    private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
     private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
         localUsersGamesStatisticsRepository;
 
@@ -38,7 +37,7 @@ public sealed class SaveRemoteUserGameProfileUseCase(
             where !remote.IsDirty && !unpushed.Contains(remote.StatisticsItem)
             select new LocalUserGameStatisticsItem(
                 remote.StatisticsItem, encryptWithToken ? CreateToken(remote.StatisticsItem) : string.Empty, IsDirty: false);
-        _localUsersRepository.AddOrUpdateLocalUser(new LocalUser(user, IsDirty: false));
+        localUsersRepository.AddOrUpdateLocalUser(new LocalUser(user, IsDirty: false));
         _localUsersGamesStatisticsRepository.AddOrUpdateLocalUserGameStatistics([.. rows]);
         return 0;
     }

@@ -15,12 +15,10 @@ public interface IEditBalanceUseCase : ICommand<int, EditBalanceUseCaseArgs>;
 /// <inheritdoc cref="IEditBalanceUseCase"/>
 public sealed class EditBalanceUseCase(ILocalWalletsRepository localWalletsRepository) : IEditBalanceUseCase
 {
-    private readonly ILocalWalletsRepository _localWalletsRepository = localWalletsRepository;
-
     public int Execute(EditBalanceUseCaseArgs args)
     {
         var (clientId, currencyId, delta) = args;
-        if (_localWalletsRepository.GetLocalWallet(clientId, currencyId) is not { } row)
+        if (localWalletsRepository.GetLocalWallet(clientId, currencyId) is not { } row)
             throw new ArgumentException($"There are not wallet with currency id {currencyId}!");
 
         var balance = GetTrustedBalance(row);
@@ -28,7 +26,7 @@ public sealed class EditBalanceUseCase(ILocalWalletsRepository localWalletsRepos
             throw new NotEnoughBalanceException(balance, delta);
 
         var wallet = new Wallet(clientId, currencyId, balance + delta);
-        _localWalletsRepository.UpdateLocalWallets([LocalWallet.Create(wallet, isDirty: true)]);
+        localWalletsRepository.UpdateLocalWallets([LocalWallet.Create(wallet, isDirty: true)]);
         return 0;
     }
 

@@ -12,13 +12,10 @@ public sealed class PullUserWalletsUseCase(
     ILocalWalletsRepository localWalletsRepository,
     IRemoteWalletsRepository remoteWalletsRepository) : IPullUserWalletsUseCase
 {
-    private readonly ILocalWalletsRepository _localWalletsRepository = localWalletsRepository;
-    private readonly IRemoteWalletsRepository _remoteWalletsRepository = remoteWalletsRepository;
-
     public async Task<int> Execute(UserIdArgument args)
     {
-        var remoteWallets = await _remoteWalletsRepository.GetRemoteWallets(args.UserId);
-        var unpushed = _localWalletsRepository.GetLocalWallets(args.UserId)
+        var remoteWallets = await remoteWalletsRepository.GetRemoteWallets(args.UserId);
+        var unpushed = localWalletsRepository.GetLocalWallets(args.UserId)
             .Where(row => row.IsDirty && LocalWalletAuthenticator.IsAuthentic(row))
             .Select(row => row.Wallet)
             .ToHashSet();
@@ -26,8 +23,8 @@ public sealed class PullUserWalletsUseCase(
             .Where(remote => !remote.IsDirty && !unpushed.Contains(remote.Wallet))
             .Select(remote => LocalWallet.Create(remote.Wallet, isDirty: false))
             .ToList();
-        _localWalletsRepository.AddOrIgnoreLocalWallets(confirmed);
-        _localWalletsRepository.UpdateLocalWallets(confirmed);
+        localWalletsRepository.AddOrIgnoreLocalWallets(confirmed);
+        localWalletsRepository.UpdateLocalWallets(confirmed);
         return 0;
     }
 }

@@ -13,14 +13,11 @@ public sealed class PushUserWalletsUseCase(
     ILocalWalletsRepository localWalletsRepository,
     IRemoteWalletsRepository remoteWalletsRepository) : IPushUserWalletsUseCase
 {
-    private readonly ILocalWalletsRepository _localWalletsRepository = localWalletsRepository;
-    private readonly IRemoteWalletsRepository _remoteWalletsRepository = remoteWalletsRepository;
-
     public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
-        () => _localWalletsRepository.GetLocalWallets(args.UserId)
+        () => localWalletsRepository.GetLocalWallets(args.UserId)
             .Where(row => row.IsDirty && LocalWalletAuthenticator.IsAuthentic(row)),
-        rows => _remoteWalletsRepository.AddOrUpdateRemoteWallets(args.UserId, rows.Select(row => row.Wallet)),
-        _localWalletsRepository.ConfirmPushedLocalWallets,
+        rows => remoteWalletsRepository.AddOrUpdateRemoteWallets(args.UserId, rows.Select(row => row.Wallet)),
+        localWalletsRepository.ConfirmPushedLocalWallets,
         () => NBLog.LogMessage("Nothing to push: all users wallets are clean!"),
         exception => NBLog.LogWarning($"Push users wallets error: {exception}!"));
 }

@@ -22,20 +22,12 @@ public sealed class ClientRecords(
     ILocalCurrenciesRepository localCurrenciesRepository,
     ILocalWalletsRepository localWalletsRepository)
 {
-    private readonly ICloudAuthorizationGateway _cloudAuthorizationGateway = cloudAuthorizationGateway;
-    private readonly IClientGateway _clientGateway = clientGateway;
-    private readonly IGamesRepository _gamesRepository = gamesRepository;
-    private readonly IGamesPropertiesRepository _gamesPropertiesRepository = gamesPropertiesRepository;
     private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
         localUsersGamesStatisticsRepository;
-    private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
-    private readonly IUsersAttributesGeneratorGateway _usersAttributesGeneratorGateway = usersAttributesGeneratorGateway;
-    private readonly ILocalCurrenciesRepository _localCurrenciesRepository = localCurrenciesRepository;
-    private readonly ILocalWalletsRepository _localWalletsRepository = localWalletsRepository;
 
     /// <summary>The user that this device plays as, if there is one.</summary>
     public LocalUser? FindUser() =>
-        _clientGateway.GetUserId() is { Length: > 0 } userId ? _localUsersRepository.GetLocalUser(userId) : null;
+        clientGateway.GetUserId() is { Length: > 0 } userId ? localUsersRepository.GetLocalUser(userId) : null;
 
     /// <exception cref="InvalidOperationException">This device has no player.</exception>
     public LocalUser GetUser() => FindUser() ?? throw new InvalidOperationException("Client local user is empty!");
@@ -43,10 +35,10 @@ public sealed class ClientRecords(
     /// <summary>Makes up a user, with empty statistics.</summary>
     public async Task CreateUser(string userId)
     {
-        var name = await _usersAttributesGeneratorGateway.GetRandomUserName();
-        var avatar = await _usersAttributesGeneratorGateway.GetRandomUserAvatar();
-        var country = _usersAttributesGeneratorGateway.GetCultureCountryCode();
-        _localUsersRepository.CreateLocalUser(new UserRawData(userId, name, avatar, country));
+        var name = await usersAttributesGeneratorGateway.GetRandomUserName();
+        var avatar = await usersAttributesGeneratorGateway.GetRandomUserAvatar();
+        var country = usersAttributesGeneratorGateway.GetCultureCountryCode();
+        localUsersRepository.CreateLocalUser(new UserRawData(userId, name, avatar, country));
         AddMissingStatistics(userId);
     }
 
@@ -56,7 +48,7 @@ public sealed class ClientRecords(
         try
         {
             await ValidateUser();
-            var userId = _clientGateway.GetUserId();
+            var userId = clientGateway.GetUserId();
             ValidateWallets(userId);
             ValidateStatistics(userId);
             if (userId.Length == 0)
@@ -81,18 +73,18 @@ public sealed class ClientRecords(
             var name = profile is { } withName && withName.HasName() ? withName.Name : user.Name;
             var country = user.Country;
             if (avatar.Length == 0)
-                avatar = await _usersAttributesGeneratorGateway.GetRandomUserAvatar();
+                avatar = await usersAttributesGeneratorGateway.GetRandomUserAvatar();
             if (name.Length == 0)
-                name = await _usersAttributesGeneratorGateway.GetRandomUserName();
+                name = await usersAttributesGeneratorGateway.GetRandomUserName();
             if (country.Length == 0)
-                country = _usersAttributesGeneratorGateway.GetCultureCountryCode();
+                country = usersAttributesGeneratorGateway.GetCultureCountryCode();
 
             if (avatar != user.Avatar)
-                _localUsersRepository.SetLocalUserAvatar(user.Id, avatar);
+                localUsersRepository.SetLocalUserAvatar(user.Id, avatar);
             if (name != user.Name)
-                _localUsersRepository.SetLocalUserName(user.Id, name);
+                localUsersRepository.SetLocalUserName(user.Id, name);
             if (country != user.Country)
-                _localUsersRepository.SetLocalUserCountry(user.Id, country);
+                localUsersRepository.SetLocalUserCountry(user.Id, country);
         }
         catch (Exception exception)
         {
@@ -102,12 +94,12 @@ public sealed class ClientRecords(
 
     /// <summary>What Google and the like know of the player; an anonymous account knows nothing.</summary>
     private CloudAuthProfile? FindOwnCloudProfile(string userId) =>
-        _cloudAuthorizationGateway.IsAuthorized()
-        && _cloudAuthorizationGateway.GetAuthToken() is { } token
+        cloudAuthorizationGateway.IsAuthorized()
+        && cloudAuthorizationGateway.GetAuthToken() is { } token
         && token.IsValid()
         && token.AuthMethod != CloudAuthMethod.Anonymously
         && token.UserId == userId
-            ? _cloudAuthorizationGateway.GetAuthProfile()
+            ? cloudAuthorizationGateway.GetAuthProfile()
             : null;
 
     /// <remarks>
@@ -116,7 +108,7 @@ public sealed class ClientRecords(
     private void ValidateWallets(string userId)
     {
         var repaired = new List<LocalWallet>();
-        foreach (var row in _localWalletsRepository.GetLocalWallets(userId))
+        foreach (var row in localWalletsRepository.GetLocalWallets(userId))
         {
             if (LocalWalletAuthenticator.IsAuthentic(row))
                 continue;
@@ -125,7 +117,7 @@ public sealed class ClientRecords(
             repaired.Add(LocalWallet.Create(row.Wallet with { Balance = 0 }, isDirty: false));
         }
 
-        _localWalletsRepository.UpdateLocalWallets(repaired);
+        localWalletsRepository.UpdateLocalWallets(repaired);
     }
 
     private void ValidateStatistics(string userId)
@@ -145,20 +137,20 @@ public sealed class ClientRecords(
 
     private void AddMissingStatistics(string userId)
     {
-        var properties = _gamesPropertiesRepository.GetGamesProperties()
+        var properties = gamesPropertiesRepository.GetGamesProperties()
             .Where(property => property.UpdateMethod != GamePropertyUpdateMethod.Ignore)
             .ToList();
         var rows =
-            from gameId in _gamesRepository.GetGames()
+            from gameId in gamesRepository.GetGames()
             from property in properties
             let value = new GamePropertyValue(property.Id, new PropertyValue(property.Type))
             select LocalUserGameStatisticsItem.CreateChanged(new UserGameStatisticsItem(userId, gameId, value));
         _localUsersGamesStatisticsRepository.AddOrIgnoreLocalUserGameStatistics([.. rows]);
     }
 
-    private void AddMissingWallets(string userId) => _localWalletsRepository.AddOrIgnoreLocalWallets(
+    private void AddMissingWallets(string userId) => localWalletsRepository.AddOrIgnoreLocalWallets(
     [
-        .. _localCurrenciesRepository.GetLocalCurrencies().Select(row =>
+        .. localCurrenciesRepository.GetLocalCurrencies().Select(row =>
             LocalWallet.Create(new Wallet(userId, row.Currency.Id, GetStartBalance(row)), isDirty: true)),
     ]);
 

@@ -21,17 +21,8 @@ public sealed class ClientSync(
     IGetRemoteUserGameProfileUseCase getRemoteUserGameProfileUseCase,
     ISaveRemoteUserGameProfileUseCase saveRemoteUserGameProfileUseCase)
 {
-    private readonly ClientRecords _clientRecords = clientRecords;
-    private readonly IClientGateway _clientGateway = clientGateway;
-    private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
-    private readonly ILocalUsersProfilesRepository _localUsersProfilesRepository = localUsersProfilesRepository;
     private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
         localUsersGamesStatisticsRepository;
-    private readonly IRemoteUsersProfilesRepository _remoteUsersProfilesRepository = remoteUsersProfilesRepository;
-    private readonly IPullUserWalletsUseCase _pullUserWalletsUseCase = pullUserWalletsUseCase;
-    private readonly IPushUserWalletsUseCase _pushUserWalletsUseCase = pushUserWalletsUseCase;
-    private readonly IGetRemoteUserGameProfileUseCase _getRemoteUserGameProfileUseCase = getRemoteUserGameProfileUseCase;
-    private readonly ISaveRemoteUserGameProfileUseCase _saveRemoteUserGameProfileUseCase = saveRemoteUserGameProfileUseCase;
 
     /// <summary>
     /// An account that the cloud knows brings its own profile; to a new one goes what the player has on this device.
@@ -39,14 +30,14 @@ public sealed class ClientSync(
     /// <remarks>The player changes last: a failure before leaves the device as it was, and the next start tries again.</remarks>
     public async Task MoveClientTo(string userId)
     {
-        var profile = await _getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(userId));
+        var profile = await getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(userId));
         if (profile is { } registered)
             await TakeOver(registered, userId);
         else
-            _localUsersRepository.SetLocalUserNewId(_clientGateway.GetUserId(), userId);
+            localUsersRepository.SetLocalUserNewId(clientGateway.GetUserId(), userId);
 
-        _clientGateway.SetUserId(userId);
-        await _clientRecords.Validate();
+        clientGateway.SetUserId(userId);
+        await clientRecords.Validate();
         if (profile is null)
             _ = CreateCloudProfile(userId);
     }
@@ -58,17 +49,17 @@ public sealed class ClientSync(
     private async Task TakeOver(RemoteUserProfile profile, string userId)
     {
         SaveProfile(profile);
-        if (_localUsersRepository.GetLocalUser(userId) is null)
+        if (localUsersRepository.GetLocalUser(userId) is null)
             throw new InvalidOperationException("The cloud has not confirmed the account's profile yet!");
 
-        await _pullUserWalletsUseCase.Execute(new UserIdArgument(userId));
+        await pullUserWalletsUseCase.Execute(new UserIdArgument(userId));
     }
 
     private void SaveProfile(RemoteUserProfile profile)
     {
         try
         {
-            _saveRemoteUserGameProfileUseCase.Execute(
+            saveRemoteUserGameProfileUseCase.Execute(
                 new SaveRemoteUserGameProfileUseCaseArgs(profile, EncryptWithToken: true));
         }
         catch (Exception exception)
@@ -83,18 +74,18 @@ public sealed class ClientSync(
     {
         await LocalRows.Push(
             () => new[] { ReadProfile(userId) },
-            profiles => _remoteUsersProfilesRepository.CreateRemoteUserProfile(
+            profiles => remoteUsersProfilesRepository.CreateRemoteUserProfile(
                 new UserRawData(profiles[0].LocalUser.User), profiles[0].GetAuthenticStatistics()),
             profiles =>
             {
-                _localUsersRepository.ConfirmPushedLocalUser(profiles[0].LocalUser.User);
+                localUsersRepository.ConfirmPushedLocalUser(profiles[0].LocalUser.User);
                 _localUsersGamesStatisticsRepository.ConfirmPushedLocalUserGameStatistics(profiles[0].GameStatistics);
             },
             () => { },
             exception => NBLog.LogPublicWarning($"Create client game profile remotely error: {exception}"));
-        await _pushUserWalletsUseCase.Execute(new UserIdArgument(userId));
+        await pushUserWalletsUseCase.Execute(new UserIdArgument(userId));
     }
 
-    private LocalUserProfile ReadProfile(string userId) => _localUsersProfilesRepository.GetLocalUserProfile(userId)
+    private LocalUserProfile ReadProfile(string userId) => localUsersProfilesRepository.GetLocalUserProfile(userId)
         ?? throw new InvalidOperationException("Client game profile is empty!");
 }

@@ -8,17 +8,16 @@ public sealed class CatalogService(ICatalogItemsRepository catalogItemsRepositor
 {
     private const string DefaultLanguage = "en";
 
-    private readonly ICatalogItemsRepository _catalogItemsRepository = catalogItemsRepository;
 
-    public IReadOnlyList<CatalogItem> GetCatalogItems() => _catalogItemsRepository.GetCatalogItems();
+    public IReadOnlyList<CatalogItem> GetCatalogItems() => catalogItemsRepository.GetCatalogItems();
 
     public CatalogItemInfo GetCatalogItemInfo(string catalogItemId, string? language)
     {
-        if (!_catalogItemsRepository.Contains(catalogItemId))
+        if (!catalogItemsRepository.Contains(catalogItemId))
             throw new ArgumentException($"Requested catalog item '{catalogItemId}' is not present in database.");
 
         var storedLanguage = string.IsNullOrEmpty(language) ? DefaultLanguage : language.ToLowerInvariant();
-        return _catalogItemsRepository.GetCatalogItemInfo(catalogItemId, storedLanguage)
+        return catalogItemsRepository.GetCatalogItemInfo(catalogItemId, storedLanguage)
             ?? throw new InvalidOperationException("Unexpected behavior!");
     }
 }

@@ -21,16 +21,8 @@ public sealed class GamesService(
     IPushUserGameStatisticsUseCase pushUserGameStatisticsUseCase,
     IResetUserGameStatisticsUseCase resetUserGameStatisticsUseCase) : IGamesService
 {
-    private readonly IDatabase _database = database;
-    private readonly IClientGateway _clientGateway = clientGateway;
-    private readonly ILocalGamesSavesRepository _localGamesSavesRepository = localGamesSavesRepository;
-    private readonly IGamesResultsRepository _gamesResultsRepository = gamesResultsRepository;
-    private readonly IApplyGameStatisticsToUserUseCase _applyGameStatisticsToUserUseCase = applyGameStatisticsToUserUseCase;
-    private readonly IPushUserGameStatisticsUseCase _pushUserGameStatisticsUseCase = pushUserGameStatisticsUseCase;
-    private readonly IResetUserGameStatisticsUseCase _resetUserGameStatisticsUseCase = resetUserGameStatisticsUseCase;
-
     public GameSave? GetGameSave(string saveId) =>
-        _localGamesSavesRepository.GetLocalGameSave(_clientGateway.GetUserId(), saveId) is { } row
+        localGamesSavesRepository.GetLocalGameSave(clientGateway.GetUserId(), saveId) is { } row
         && LocalGameSaveAuthenticator.IsAuthentic(row)
             ? row.GameSave
             : null;
@@ -38,27 +30,27 @@ public sealed class GamesService(
     public void SaveGame(string saveId, string gameId, string data)
     {
         var now = UnixTime.GetUnixTimestamp();
-        var save = new GameSave(_clientGateway.GetUserId(), saveId, gameId, data, now, now);
-        _localGamesSavesRepository.AddOrUpdateGameSave(
+        var save = new GameSave(clientGateway.GetUserId(), saveId, gameId, data, now, now);
+        localGamesSavesRepository.AddOrUpdateGameSave(
             new LocalGameSave(save, LocalGameSaveAuthenticator.CreateToken(save)));
     }
 
     public void DeleteGameSave(string saveId) =>
-        _localGamesSavesRepository.RemoveGameSave(_clientGateway.GetUserId(), saveId);
+        localGamesSavesRepository.RemoveGameSave(clientGateway.GetUserId(), saveId);
 
     public void SaveGameResult(string gameId, IReadOnlyList<GamePropertyValue> gameStatistics)
     {
         if (gameId == GameId.Summary)
             throw new GamesSummaryEditException();
 
-        _gamesResultsRepository.CreateGameResult(
-            new GameResultRawData(_clientGateway.GetUserId(), gameId, gameStatistics));
+        gamesResultsRepository.CreateGameResult(
+            new GameResultRawData(clientGateway.GetUserId(), gameId, gameStatistics));
     }
 
-    public void ClearGameResults() => _gamesResultsRepository.DeleteGameResults(_clientGateway.GetUserId());
+    public void ClearGameResults() => gamesResultsRepository.DeleteGameResults(clientGateway.GetUserId());
 
     public void ClearGameResults(DateTime deprecationDate) =>
-        _gamesResultsRepository.DeleteGameResults(_clientGateway.GetUserId(), deprecationDate);
+        gamesResultsRepository.DeleteGameResults(clientGateway.GetUserId(), deprecationDate);
 
     public void SaveGameStatistics(string gameId, IReadOnlyList<GamePropertyValue>? gameStatistics)
     {
@@ -71,20 +63,20 @@ public sealed class GamesService(
             return;
         }
 
-        var userId = _clientGateway.GetUserId();
+        var userId = clientGateway.GetUserId();
         // Together, so that the totals agree with the games even when the game ends in between.
-        _database.InTransaction(() =>
+        database.InTransaction(() =>
         {
-            _applyGameStatisticsToUserUseCase.Execute(new(userId, gameId, gameStatistics));
-            _applyGameStatisticsToUserUseCase.Execute(new(userId, GameId.Summary, gameStatistics));
+            applyGameStatisticsToUserUseCase.Execute(new(userId, gameId, gameStatistics));
+            applyGameStatisticsToUserUseCase.Execute(new(userId, GameId.Summary, gameStatistics));
         });
-        _ = _pushUserGameStatisticsUseCase.Execute(new UserIdArgument(userId));
+        _ = pushUserGameStatisticsUseCase.Execute(new UserIdArgument(userId));
     }
 
     public void ResetGameStatistics()
     {
-        var user = new UserIdArgument(_clientGateway.GetUserId());
-        _resetUserGameStatisticsUseCase.Execute(user);
-        _ = _pushUserGameStatisticsUseCase.Execute(user);
+        var user = new UserIdArgument(clientGateway.GetUserId());
+        resetUserGameStatisticsUseCase.Execute(user);
+        _ = pushUserGameStatisticsUseCase.Execute(user);
     }
 }

@@ -7,13 +7,12 @@ public sealed class ConfigurationSyncNote(ISharedPreferencesGateway sharedPrefer
 {
     public const string Prefix = "ks-a-f-i-csn";
 
-    private readonly ISharedPreferencesGateway _sharedPreferencesGateway = sharedPreferencesGateway;
 
     public string RecordKey { get; } = $"{Prefix}/{kind}";
 
     public string? Value
     {
-        get => _sharedPreferencesGateway.GetValue(RecordKey);
-        set => _sharedPreferencesGateway.SetValue(RecordKey, value ?? string.Empty);
+        get => sharedPreferencesGateway.GetValue(RecordKey);
+        set => sharedPreferencesGateway.SetValue(RecordKey, value ?? string.Empty);
     }
 }

@@ -20,48 +20,39 @@ public sealed class UsersService(
     IPullUserGameProfileUseCase pullUserGameProfileUseCase,
     ISaveRemoteUserGameProfileUseCase saveRemoteUserGameProfileUseCase) : IUsersService
 {
-    private readonly IDatabase _database = database;
-    private readonly IClientGateway _clientGateway = clientGateway;
-    private readonly IGamesPropertiesRepository _gamesPropertiesRepository = gamesPropertiesRepository;
-    private readonly ILeaderboardUsersRepository _leaderboardUsersRepository = leaderboardUsersRepository;
-    private readonly ILocalUsersProfilesRepository _localUsersProfilesRepository = localUsersProfilesRepository;
-    private readonly IRemoteUsersProfilesRepository _remoteUsersProfilesRepository = remoteUsersProfilesRepository;
-    private readonly IPullUserGameProfileUseCase _pullUserGameProfileUseCase = pullUserGameProfileUseCase;
-    private readonly ISaveRemoteUserGameProfileUseCase _saveRemoteUserGameProfileUseCase = saveRemoteUserGameProfileUseCase;
-
-    public Task<UserProfile?> GetMyUserProfile(DataSource source) => GetUserProfile(_clientGateway.GetUserId(), source);
+    public Task<UserProfile?> GetMyUserProfile(DataSource source) => GetUserProfile(clientGateway.GetUserId(), source);
 
     public async Task<UserProfile?> GetUserProfile(string userId, DataSource source)
     {
         if (source == DataSource.Remote)
         {
-            var isClient = userId == _clientGateway.GetUserId();
-            await _pullUserGameProfileUseCase.Execute(new PullUserGameProfileUseCaseArgs(userId, isClient));
+            var isClient = userId == clientGateway.GetUserId();
+            await pullUserGameProfileUseCase.Execute(new PullUserGameProfileUseCaseArgs(userId, isClient));
         }
 
-        return _localUsersProfilesRepository.GetLocalUserProfile(userId)?.ToUserGameProfile();
+        return localUsersProfilesRepository.GetLocalUserProfile(userId)?.ToUserGameProfile();
     }
 
     public async Task<IReadOnlyList<LeaderboardUser>> GetLeaderboard(LeaderboardSettings settings, DataSource source)
     {
-        if (_gamesPropertiesRepository.GetGameProperty(settings.GamePropertyId) is not { } property)
+        if (gamesPropertiesRepository.GetGameProperty(settings.GamePropertyId) is not { } property)
             throw new ArgumentException($"Property with id '{settings.GamePropertyId}' does not exist!");
 
-        var clientId = _clientGateway.GetUserId();
+        var clientId = clientGateway.GetUserId();
         var args = new GetLeaderboardArgs(clientId, settings.GameId, property, settings.DescendingOrder, settings.Limit);
         if (source == DataSource.Remote)
-            SaveRemoteProfiles(clientId, await _remoteUsersProfilesRepository.GetRemoteLeaderboardUsersProfiles(args));
+            SaveRemoteProfiles(clientId, await remoteUsersProfilesRepository.GetRemoteLeaderboardUsersProfiles(args));
 
-        return _leaderboardUsersRepository.GetLeaderboard(args);
+        return leaderboardUsersRepository.GetLeaderboard(args);
     }
 
     private void SaveRemoteProfiles(string clientId, IReadOnlyList<RemoteUserProfile> profiles) =>
-        _database.InTransaction(() =>
+        database.InTransaction(() =>
         {
             foreach (var profile in profiles)
             {
                 var isClient = profile.RemoteUser.User.Id == clientId;
-                _saveRemoteUserGameProfileUseCase.Execute(new SaveRemoteUserGameProfileUseCaseArgs(profile, isClient));
+                saveRemoteUserGameProfileUseCase.Execute(new SaveRemoteUserGameProfileUseCaseArgs(profile, isClient));
             }
         });
 }

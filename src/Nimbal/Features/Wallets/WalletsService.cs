@@ -14,29 +14,23 @@ public sealed class WalletsService(
     IPushUserWalletsUseCase pushUserWalletsUseCase,
     IEditBalanceUseCase editBalanceUseCase) : IWalletsService
 {
-    private readonly IClientGateway _clientGateway = clientGateway;
-    private readonly ILocalWalletsRepository _localWalletsRepository = localWalletsRepository;
-    private readonly IPullUserWalletsUseCase _pullUserWalletsUseCase = pullUserWalletsUseCase;
-    private readonly IPushUserWalletsUseCase _pushUserWalletsUseCase = pushUserWalletsUseCase;
-    private readonly IEditBalanceUseCase _editBalanceUseCase = editBalanceUseCase;
-
     public async Task<IReadOnlyList<Wallet>> GetWallets(DataSource dataSource)
     {
-        var userId = _clientGateway.GetUserId();
+        var userId = clientGateway.GetUserId();
         if (dataSource == DataSource.Remote)
         {
             // What was earned or spent offline goes up before the cloud's balances come down.
-            await _pushUserWalletsUseCase.Execute(new UserIdArgument(userId));
-            await _pullUserWalletsUseCase.Execute(new UserIdArgument(userId));
+            await pushUserWalletsUseCase.Execute(new UserIdArgument(userId));
+            await pullUserWalletsUseCase.Execute(new UserIdArgument(userId));
         }
 
-        return [.. _localWalletsRepository.GetLocalWallets(userId).Select(row => row.Wallet)];
+        return [.. localWalletsRepository.GetLocalWallets(userId).Select(row => row.Wallet)];
     }
 
     public void EditBalance(string currencyId, long delta)
     {
-        var clientId = _clientGateway.GetUserId();
-        _editBalanceUseCase.Execute(new EditBalanceUseCaseArgs(clientId, currencyId, delta));
-        _ = _pushUserWalletsUseCase.Execute(new UserIdArgument(clientId));
+        var clientId = clientGateway.GetUserId();
+        editBalanceUseCase.Execute(new EditBalanceUseCaseArgs(clientId, currencyId, delta));
+        _ = pushUserWalletsUseCase.Execute(new UserIdArgument(clientId));
     }
 }

@@ -11,37 +11,34 @@ public sealed class CatalogItemsRepository(
     IMapper<ICursor, CatalogItem> catalogItemFromCursorMapper,
     IMapper<ICursor, CatalogItemInfo> catalogItemInfoFromCursorMapper) : ICatalogItemsRepository
 {
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, CatalogItem> _catalogItemFromCursorMapper = catalogItemFromCursorMapper;
-    private readonly IMapper<ICursor, CatalogItemInfo> _catalogItemInfoFromCursorMapper = catalogItemInfoFromCursorMapper;
     private readonly ColumnValueMapper<string> _idMapper = new(CatalogItemsScheme.Id);
 
     public bool Contains(string catalogItemId) =>
-        _database.Fetch("SELECT ID FROM CATALOG_ITEMS WHERE ID = ?;", _idMapper, catalogItemId).Count > 0;
+        database.Fetch("SELECT ID FROM CATALOG_ITEMS WHERE ID = ?;", _idMapper, catalogItemId).Count > 0;
 
-    public IReadOnlyList<CatalogItem> GetCatalogItems() => _database.Fetch(
+    public IReadOnlyList<CatalogItem> GetCatalogItems() => database.Fetch(
         """
         SELECT ID, CLASS, FAMILY, PATH, TITLE, DESCRIPTION FROM CATALOG_ITEMS
         LEFT JOIN CATALOG_ITEMS_LOCALIZATIONS ON CATALOG_ITEM_ID = CATALOG_ITEMS.ID;
         """,
-        _catalogItemFromCursorMapper);
+        catalogItemFromCursorMapper);
 
-    public IReadOnlyList<CatalogItem> GetDcCatalogItems() => _database.Fetch(
+    public IReadOnlyList<CatalogItem> GetDcCatalogItems() => database.Fetch(
         """
         SELECT CATALOG_ITEMS.ID AS ID, CLASS, FAMILY, PATH, TITLE, DESCRIPTION FROM CATALOG_ITEMS
         LEFT JOIN CATALOG_ITEMS_LOCALIZATIONS ON CATALOG_ITEM_ID = CATALOG_ITEMS.ID
         INNER JOIN DAILY_CHALLENGES_MONTHS ON REWARD_CATALOG_ITEM_ID = CATALOG_ITEMS.ID;
         """,
-        _catalogItemFromCursorMapper);
+        catalogItemFromCursorMapper);
 
     public CatalogItemInfo? GetCatalogItemInfo(string catalogItemId, string language)
     {
-        var rows = _database.Fetch(
+        var rows = database.Fetch(
             """
             SELECT CATALOG_ITEM_ID, TITLE, DESCRIPTION FROM CATALOG_ITEMS_LOCALIZATIONS
             WHERE CATALOG_ITEM_ID = ? AND LANGUAGE = ?;
             """,
-            _catalogItemInfoFromCursorMapper,
+            catalogItemInfoFromCursorMapper,
             catalogItemId, language);
         return rows is [var info, ..] ? info : null;
     }

@@ -7,9 +7,6 @@ namespace Kestrova.Nimbal.Data.Currencies.Local;
 public sealed class LocalCurrenciesRepository(IDatabase database, IMapper<ICursor, LocalCurrency> localCurrencyFromCursorMapper)
     : ILocalCurrenciesRepository
 {
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalCurrency> _localCurrencyFromCursorMapper = localCurrencyFromCursorMapper;
-
     public IReadOnlyList<LocalCurrency> GetLocalCurrencies() =>
-        _database.Fetch("SELECT * FROM CURRENCIES;", _localCurrencyFromCursorMapper);
+        database.Fetch("SELECT * FROM CURRENCIES;", localCurrencyFromCursorMapper);
 }

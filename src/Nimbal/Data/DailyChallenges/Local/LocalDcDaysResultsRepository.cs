@@ -22,14 +22,12 @@ public sealed class LocalDcDaysResultsRepository(
     private static readonly Mapper<ICursor, DcDaysProgress> s_progressMapper =
         new(cursor => new(cursor.GetInt("DAYS_IN_PROGRESS"), cursor.GetInt("DAYS_COMPLETED")));
 
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalDcDayResult> _mapper = localDcDayResultFromCursorMapper;
 
-    public void AddOrUpdateLocalDcDaysResults(IEnumerable<LocalDcDayResult> results) => _database.InTransaction(() =>
+    public void AddOrUpdateLocalDcDaysResults(IEnumerable<LocalDcDayResult> results) => database.InTransaction(() =>
     {
         foreach (var (result, token, isDirty) in results)
         {
-            _database.Store(
+            database.Store(
                 """
                 INSERT INTO DAILY_CHALLENGES_DAYS_RESULTS(
                     USER_ID, DAY_TIMESTAMP, PROGRESS, CREATED_AT, UPDATED_AT, TOKEN, IS_DIRTY)
@@ -43,35 +41,35 @@ public sealed class LocalDcDaysResultsRepository(
         }
     });
 
-    public void ConfirmPushedLocalDcDaysResults(IEnumerable<LocalDcDayResult> results) => _database.InTransaction(() =>
+    public void ConfirmPushedLocalDcDaysResults(IEnumerable<LocalDcDayResult> results) => database.InTransaction(() =>
     {
         foreach (var (result, token, _) in results)
         {
-            _database.Store(
+            database.Store(
                 "UPDATE DAILY_CHALLENGES_DAYS_RESULTS SET IS_DIRTY = 0 WHERE USER_ID = ? AND DAY_TIMESTAMP = ? AND TOKEN = ?;",
                 result.UserId, result.DayTimestamp, token);
         }
     });
 
-    public void SetLocalDcDayResultDirty(string userId, bool isDirty) => _database.Store(
+    public void SetLocalDcDayResultDirty(string userId, bool isDirty) => database.Store(
         "UPDATE DAILY_CHALLENGES_DAYS_RESULTS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
     public IReadOnlyList<LocalDcDayResult> GetDirtyLocalDcDaysResults(string userId) =>
-        _database.Fetch($"{SelectResults} WHERE RESULTS.USER_ID = ? AND RESULTS.IS_DIRTY = 1;", _mapper, userId);
+        database.Fetch($"{SelectResults} WHERE RESULTS.USER_ID = ? AND RESULTS.IS_DIRTY = 1;", localDcDayResultFromCursorMapper, userId);
 
     public IReadOnlyList<LocalDcDayResult> GetLocalDcDaysResults(string userId, long startDate, long endDate) =>
-        _database.Fetch(
+        database.Fetch(
             $"{SelectResults} WHERE RESULTS.USER_ID = ? AND RESULTS.DAY_TIMESTAMP >= ? AND RESULTS.DAY_TIMESTAMP < ?;",
-            _mapper, userId, startDate, endDate);
+            localDcDayResultFromCursorMapper, userId, startDate, endDate);
 
     public LocalDcDayResult? GetLocalDcDayResult(string userId, long dayTimestamp) =>
-        _database.Fetch(
-            $"{SelectResults} WHERE RESULTS.USER_ID = ? AND RESULTS.DAY_TIMESTAMP = ?;", _mapper, userId, dayTimestamp)
+        database.Fetch(
+            $"{SelectResults} WHERE RESULTS.USER_ID = ? AND RESULTS.DAY_TIMESTAMP = ?;", localDcDayResultFromCursorMapper, userId, dayTimestamp)
             is [var result, ..]
             ? result
             : null;
 
-    public DcDaysProgress GetDcDaysProgress(string userId, long startDate, long endDate) => _database.Fetch(
+    public DcDaysProgress GetDcDaysProgress(string userId, long startDate, long endDate) => database.Fetch(
         """
         SELECT COUNT(CASE WHEN PROGRESS >= 0 AND PROGRESS < 100 THEN 1 END) DAYS_IN_PROGRESS,
             COUNT(CASE WHEN PROGRESS = 100 THEN 1 END) DAYS_COMPLETED

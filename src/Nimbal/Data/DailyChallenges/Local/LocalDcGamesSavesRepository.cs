@@ -11,14 +11,12 @@ public sealed class LocalDcGamesSavesRepository(
     private const string SelectSaves =
         "SELECT * FROM DAILY_CHALLENGES_GAMES_SAVES WHERE DAILY_CHALLENGE_DAY_RESULT_USER_ID = ?";
 
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalDcGameSave> _mapper = localDcGameSaveFromCursorMapper;
 
-    public void AddOrUpdateLocalDcGamesSaves(IEnumerable<LocalDcGameSave> gameSaves) => _database.InTransaction(() =>
+    public void AddOrUpdateLocalDcGamesSaves(IEnumerable<LocalDcGameSave> gameSaves) => database.InTransaction(() =>
     {
         foreach (var (save, token, isDirty) in gameSaves)
         {
-            _database.Store(
+            database.Store(
                 """
                 INSERT INTO DAILY_CHALLENGES_GAMES_SAVES(
                     DAILY_CHALLENGE_DAY_RESULT_USER_ID, DAILY_CHALLENGE_DAY_RESULT_DAY_TIMESTAMP,
@@ -32,11 +30,11 @@ public sealed class LocalDcGamesSavesRepository(
         }
     });
 
-    public void ConfirmPushedLocalDcGamesSaves(IEnumerable<LocalDcGameSave> gameSaves) => _database.InTransaction(() =>
+    public void ConfirmPushedLocalDcGamesSaves(IEnumerable<LocalDcGameSave> gameSaves) => database.InTransaction(() =>
     {
         foreach (var (save, token, _) in gameSaves)
         {
-            _database.Store(
+            database.Store(
                 """
                 UPDATE DAILY_CHALLENGES_GAMES_SAVES SET IS_DIRTY = 0
                 WHERE DAILY_CHALLENGE_DAY_RESULT_USER_ID = ? AND DAILY_CHALLENGE_DAY_RESULT_DAY_TIMESTAMP = ? AND TOKEN = ?;
@@ -45,20 +43,20 @@ public sealed class LocalDcGamesSavesRepository(
         }
     });
 
-    public void SetLocalDcGameSavesDirty(string userId, bool isDirty) => _database.Store(
+    public void SetLocalDcGameSavesDirty(string userId, bool isDirty) => database.Store(
         "UPDATE DAILY_CHALLENGES_GAMES_SAVES SET IS_DIRTY = ? WHERE DAILY_CHALLENGE_DAY_RESULT_USER_ID = ?;",
         isDirty, userId);
 
     public LocalDcGameSave? GetLocalDcGameSave(string userId, long dayTimestamp) =>
-        _database.Fetch(
-            $"{SelectSaves} AND DAILY_CHALLENGE_DAY_RESULT_DAY_TIMESTAMP = ?;", _mapper, userId, dayTimestamp)
+        database.Fetch(
+            $"{SelectSaves} AND DAILY_CHALLENGE_DAY_RESULT_DAY_TIMESTAMP = ?;", localDcGameSaveFromCursorMapper, userId, dayTimestamp)
             is [var gameSave, ..]
             ? gameSave
             : null;
 
     public IReadOnlyList<LocalDcGameSave> GetLocalDcGamesSaves(string userId) =>
-        _database.Fetch($"{SelectSaves};", _mapper, userId);
+        database.Fetch($"{SelectSaves};", localDcGameSaveFromCursorMapper, userId);
 
     public IReadOnlyList<LocalDcGameSave> GetDirtyLocalDcGamesSaves(string userId) =>
-        _database.Fetch($"{SelectSaves} AND IS_DIRTY = 1;", _mapper, userId);
+        database.Fetch($"{SelectSaves} AND IS_DIRTY = 1;", localDcGameSaveFromCursorMapper, userId);
 }

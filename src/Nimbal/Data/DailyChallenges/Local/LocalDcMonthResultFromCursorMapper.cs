@@ -9,14 +9,12 @@ namespace Kestrova.Nimbal.Data.DailyChallenges.Local;
 public sealed class LocalDcMonthResultFromCursorMapper(IMapper<string, DcMonthState> dcMonthStateFromEntryIdMapper)
     : IMapper<ICursor, LocalDcMonthResult>
 {
-    private readonly IMapper<string, DcMonthState> _stateMapper = dcMonthStateFromEntryIdMapper;
-
     public LocalDcMonthResult Map(ICursor input) => new(
         new(
             input.GetString(DailyChallengesMonthsResultsScheme.UserId),
             input.GetLong(DailyChallengesMonthsResultsScheme.MonthTimestamp),
             input.GetInt(DailyChallengesMonthsResultsScheme.DailyChallengeMonthId),
-            _stateMapper.Map(input.GetString(DailyChallengesMonthsResultsScheme.DailyChallengeMonthStateId)),
+            dcMonthStateFromEntryIdMapper.Map(input.GetString(DailyChallengesMonthsResultsScheme.DailyChallengeMonthStateId)),
             input.GetInt(DailyChallengesMonthsResultsScheme.DaysTotal),
             input.GetInt(DailyChallengesMonthsResultsScheme.DaysCompleted),
             input.GetInt(DailyChallengesMonthsResultsScheme.DaysInProgress),

@@ -8,11 +8,9 @@ public sealed class LocalDcMonthSummaryFromCursorMapper(
     IMapper<ICursor, LocalDcMonthResult> localDcMonthResultFromCursorMapper)
     : IMapper<ICursor, LocalDcMonthSummary>
 {
-    private readonly IMapper<ICursor, LocalDcMonthResult> _resultMapper = localDcMonthResultFromCursorMapper;
-
     public LocalDcMonthSummary Map(ICursor input)
     {
-        var result = _resultMapper.Map(input);
+        var result = localDcMonthResultFromCursorMapper.Map(input);
         return new(result, input.GetInt("HAS_USER_REWARD") == -1 ? null : new(
             result.DcMonthResult.UserId,
             result.DcMonthResult.MonthTimestamp,

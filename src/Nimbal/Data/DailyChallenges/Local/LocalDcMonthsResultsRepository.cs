@@ -13,15 +13,12 @@ public sealed class LocalDcMonthsResultsRepository(
 {
     private const string SelectResults = "SELECT * FROM DAILY_CHALLENGES_MONTHS_RESULTS WHERE USER_ID = ?";
 
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalDcMonthResult> _mapper = localDcMonthResultFromCursorMapper;
-    private readonly IMapper<DcMonthState, string> _stateMapper = monthStateEntryIdFromDcMonthStateMapper;
 
-    public void AddOrUpdateDcMonthResult(IEnumerable<LocalDcMonthResult> results) => _database.InTransaction(() =>
+    public void AddOrUpdateDcMonthResult(IEnumerable<LocalDcMonthResult> results) => database.InTransaction(() =>
     {
         foreach (var (result, token, isDirty) in results)
         {
-            _database.Store(
+            database.Store(
                 """
                 INSERT INTO DAILY_CHALLENGES_MONTHS_RESULTS(
                     USER_ID, DAILY_CHALLENGE_MONTH_ID, DAILY_CHALLENGE_MONTH_STATE_ID, MONTH_TIMESTAMP,
@@ -34,24 +31,24 @@ public sealed class LocalDcMonthsResultsRepository(
                     DAYS_IN_PROGRESS = excluded.DAYS_IN_PROGRESS, UPDATED_AT = excluded.UPDATED_AT,
                     TOKEN = excluded.TOKEN, IS_DIRTY = excluded.IS_DIRTY;
                 """,
-                result.UserId, result.MonthId, _stateMapper.Map(result.State), result.MonthTimestamp,
+                result.UserId, result.MonthId, monthStateEntryIdFromDcMonthStateMapper.Map(result.State), result.MonthTimestamp,
                 result.DaysTotal, result.DaysCompleted, result.DaysInProgress, result.CreatedAt, result.UpdatedAt,
                 token, isDirty);
         }
     });
 
-    public void SetLocalDcMonthsResultsDirty(string userId, bool isDirty) => _database.Store(
+    public void SetLocalDcMonthsResultsDirty(string userId, bool isDirty) => database.Store(
         "UPDATE DAILY_CHALLENGES_MONTHS_RESULTS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
     public LocalDcMonthResult? GetLocalDcMonthResult(string userId, long monthTimestamp) =>
-        _database.Fetch($"{SelectResults} AND MONTH_TIMESTAMP = ?;", _mapper, userId, monthTimestamp)
+        database.Fetch($"{SelectResults} AND MONTH_TIMESTAMP = ?;", localDcMonthResultFromCursorMapper, userId, monthTimestamp)
             is [var result, ..]
             ? result
             : null;
 
     public IReadOnlyList<LocalDcMonthResult> GetLocalDcMonthsResults(string userId) =>
-        _database.Fetch($"{SelectResults} ORDER BY MONTH_TIMESTAMP ASC;", _mapper, userId);
+        database.Fetch($"{SelectResults} ORDER BY MONTH_TIMESTAMP ASC;", localDcMonthResultFromCursorMapper, userId);
 
     public IReadOnlyList<LocalDcMonthResult> GetDirtyLocalDcMonthsResults(string userId) =>
-        _database.Fetch($"{SelectResults} AND IS_DIRTY = 1 ORDER BY MONTH_TIMESTAMP ASC;", _mapper, userId);
+        database.Fetch($"{SelectResults} AND IS_DIRTY = 1 ORDER BY MONTH_TIMESTAMP ASC;", localDcMonthResultFromCursorMapper, userId);
 }

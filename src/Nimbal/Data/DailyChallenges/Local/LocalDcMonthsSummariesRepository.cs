@@ -18,43 +18,41 @@ public sealed class LocalDcMonthsSummariesRepository(
         WHERE RESULTS.USER_ID = ?
         """;
 
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalDcMonthSummary> _mapper = localDcMonthSummaryFromCursorMapper;
 
     public LocalDcMonthSummary? GetLocalDcMonthSummary(string userId, long monthTimestamp) =>
-        _database.Fetch($"{SelectSummaries} AND RESULTS.MONTH_TIMESTAMP = ?;", _mapper, userId, monthTimestamp)
+        database.Fetch($"{SelectSummaries} AND RESULTS.MONTH_TIMESTAMP = ?;", localDcMonthSummaryFromCursorMapper, userId, monthTimestamp)
             is [var summary, ..]
             ? summary
             : null;
 
     public IReadOnlyList<LocalDcMonthSummary> GetLocalDcMonthsSummaries(string userId) =>
-        _database.Fetch($"{SelectSummaries} ORDER BY RESULTS.MONTH_TIMESTAMP ASC;", _mapper, userId);
+        database.Fetch($"{SelectSummaries} ORDER BY RESULTS.MONTH_TIMESTAMP ASC;", localDcMonthSummaryFromCursorMapper, userId);
 
-    public IReadOnlyList<LocalDcMonthSummary> GetDirtyLocalDcMonthsSummaries(string userId) => _database.Fetch(
+    public IReadOnlyList<LocalDcMonthSummary> GetDirtyLocalDcMonthsSummaries(string userId) => database.Fetch(
         $"{SelectSummaries} AND (RESULTS.IS_DIRTY = 1 OR REWARDS.IS_DIRTY = 1) ORDER BY RESULTS.MONTH_TIMESTAMP ASC;",
-        _mapper, userId);
+        localDcMonthSummaryFromCursorMapper, userId);
 
-    public void ConfirmPushedLocalDcMonthsSummaries(IEnumerable<LocalDcMonthSummary> summaries) => _database.InTransaction(() =>
+    public void ConfirmPushedLocalDcMonthsSummaries(IEnumerable<LocalDcMonthSummary> summaries) => database.InTransaction(() =>
     {
         foreach (var (result, reward) in summaries)
         {
             var (userId, month) = (result.DcMonthResult.UserId, result.DcMonthResult.MonthTimestamp);
-            _database.Store(
+            database.Store(
                 "UPDATE DAILY_CHALLENGES_MONTHS_RESULTS SET IS_DIRTY = 0 WHERE USER_ID = ? AND MONTH_TIMESTAMP = ? AND TOKEN = ?;",
                 userId, month, result.Token);
             if (reward is not null)
             {
-                _database.Store(
+                database.Store(
                     "UPDATE DAILY_CHALLENGES_USERS_MONTHS_REWARDS SET IS_DIRTY = 0 WHERE USER_ID = ? AND MONTH_TIMESTAMP = ?;",
                     userId, month);
             }
         }
     });
 
-    public void SetLocalDcMonthSummariesDirty(string userId, bool isDirty) => _database.InTransaction(() =>
+    public void SetLocalDcMonthSummariesDirty(string userId, bool isDirty) => database.InTransaction(() =>
     {
-        _database.Store("UPDATE DAILY_CHALLENGES_MONTHS_RESULTS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
-        _database.Store(
+        database.Store("UPDATE DAILY_CHALLENGES_MONTHS_RESULTS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
+        database.Store(
             "UPDATE DAILY_CHALLENGES_USERS_MONTHS_REWARDS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
     });
 }

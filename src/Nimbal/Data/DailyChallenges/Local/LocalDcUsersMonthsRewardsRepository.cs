@@ -8,15 +8,12 @@ public sealed class LocalDcUsersMonthsRewardsRepository(
     IDatabase database, IMapper<ICursor, LocalDcUserMonthReward> localDcUserMonthRewardFromCursorMapper)
     : ILocalDcUsersMonthsRewardsRepository
 {
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalDcUserMonthReward> _mapper = localDcUserMonthRewardFromCursorMapper;
-
     public void AddOrUpdateLocalDcUsersMonthsRewards(IEnumerable<LocalDcUserMonthReward> rewards) =>
-        _database.InTransaction(() =>
+        database.InTransaction(() =>
         {
             foreach (var (userId, monthTimestamp, token, isDirty) in rewards)
             {
-                _database.Store(
+                database.Store(
                     """
                     INSERT INTO DAILY_CHALLENGES_USERS_MONTHS_REWARDS(USER_ID, MONTH_TIMESTAMP, TOKEN, IS_DIRTY)
                     VALUES(?, ?, ?, ?)
@@ -27,13 +24,13 @@ public sealed class LocalDcUsersMonthsRewardsRepository(
             }
         });
 
-    public void SetLocalDcUsersMonthsRewardsDirty(string userId, bool isDirty) => _database.Store(
+    public void SetLocalDcUsersMonthsRewardsDirty(string userId, bool isDirty) => database.Store(
         "UPDATE DAILY_CHALLENGES_USERS_MONTHS_REWARDS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
     public IReadOnlyList<LocalDcUserMonthReward> GetLocalDcUsersMonthsRewards(string userId) =>
-        _database.Fetch("SELECT * FROM DAILY_CHALLENGES_USERS_MONTHS_REWARDS WHERE USER_ID = ?;", _mapper, userId);
+        database.Fetch("SELECT * FROM DAILY_CHALLENGES_USERS_MONTHS_REWARDS WHERE USER_ID = ?;", localDcUserMonthRewardFromCursorMapper, userId);
 
     public IReadOnlyList<LocalDcUserMonthReward> GetDirtyLocalDcUsersMonthsRewards(string userId) =>
-        _database.Fetch(
-            "SELECT * FROM DAILY_CHALLENGES_USERS_MONTHS_REWARDS WHERE USER_ID = ? AND IS_DIRTY = 1;", _mapper, userId);
+        database.Fetch(
+            "SELECT * FROM DAILY_CHALLENGES_USERS_MONTHS_REWARDS WHERE USER_ID = ? AND IS_DIRTY = 1;", localDcUserMonthRewardFromCursorMapper, userId);
 }

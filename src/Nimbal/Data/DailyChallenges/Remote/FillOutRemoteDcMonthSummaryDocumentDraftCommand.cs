@@ -15,8 +15,6 @@ public sealed class FillOutRemoteDcMonthSummaryDocumentDraftCommand(
     IMapper<DcMonthState, string> documentValueFromDcMonthStateMapper)
     : ICommand<IDocumentDraft, FillOutRemoteDcMonthSummaryDocumentDraftCommandArgs>
 {
-    private readonly IMapper<DcMonthState, string> _stateMapper = documentValueFromDcMonthStateMapper;
-
     public IDocumentDraft Execute(FillOutRemoteDcMonthSummaryDocumentDraftCommandArgs args)
     {
         var (draft, summary) = args;
@@ -29,7 +27,7 @@ public sealed class FillOutRemoteDcMonthSummaryDocumentDraftCommand(
         draft.SetValue(UsersDailyChallengesSummariesScheme.DaysCompleted, result.DaysCompleted);
         draft.SetValue(UsersDailyChallengesSummariesScheme.DaysInProgress, result.DaysInProgress);
         draft.SetValue(UsersDailyChallengesSummariesScheme.RewardTaken, summary.IsRewardTaken);
-        draft.SetValue(UsersDailyChallengesSummariesScheme.Status, _stateMapper.Map(result.State));
+        draft.SetValue(UsersDailyChallengesSummariesScheme.Status, documentValueFromDcMonthStateMapper.Map(result.State));
         draft.SetValue(
             UsersDailyChallengesSummariesScheme.CreatedAt, FirebaseCloudTime.ToCloudTimestamp(result.CreatedAt));
         draft.SetValue(UsersDailyChallengesSummariesScheme.UpdatedAt, FirebaseCloudTime.ServerTimestamp);

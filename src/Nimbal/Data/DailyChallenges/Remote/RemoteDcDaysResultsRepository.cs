@@ -14,46 +14,43 @@ public sealed class RemoteDcDaysResultsRepository(
     ICommand<IDocumentDraft, FillOutRemoteDcDayResultDocumentDraftCommandArgs> fillOutDayResultCommand)
     : IRemoteDcDaysResultsRepository
 {
-    private readonly ICloudStorage _cloudStorage = cloudStorage;
-    private readonly IMapper<long, string> _documentIdMapper = documentIdFromTimestampMapper;
-    private readonly IMapper<IDocument, RemoteDcDayResult> _documentMapper = remoteDcDayResultFromDocumentMapper;
     private readonly ICommand<IDocumentDraft, FillOutRemoteDcGameSaveDocumentDraftCommandArgs> _fillOutGameSaveCommand =
         fillOutGameSaveCommand;
     private readonly ICommand<IDocumentDraft, FillOutRemoteDcDayResultDocumentDraftCommandArgs> _fillOutDayResultCommand =
         fillOutDayResultCommand;
 
     public async Task AddOrUpdateRemoteDcDaysResults(string userId, IEnumerable<DcDayResult> daysResults) =>
-        await _cloudStorage.WriteDocuments(
+        await cloudStorage.WriteDocuments(
             [.. daysResults.Select(result =>
                 _fillOutDayResultCommand.Execute(new(CreateDraft(userId, result.DayTimestamp), result)))]);
 
     public async Task AddOrUpdateRemoteDcGamesSaves(string userId, IEnumerable<DcGameSave> gameSaves) =>
-        await _cloudStorage.WriteDocuments(
+        await cloudStorage.WriteDocuments(
             [.. gameSaves.Select(gameSave =>
                 _fillOutGameSaveCommand.Execute(new(CreateDraft(userId, gameSave.DayTimestamp), gameSave)))]);
 
     public async Task<IReadOnlyList<RemoteDcDayResult>> GetRemoteDcDaysResults(string userId, long startDate, long endDate)
     {
         const string Day = UsersDailyChallengesDaysResultsScheme.Day;
-        var documents = await _cloudStorage.CreateQuery(GetCollectionPath(userId))
+        var documents = await cloudStorage.CreateQuery(GetCollectionPath(userId))
             .WhereGreaterThanOrEqualTo(Day, FirebaseCloudTime.ToCloudTimestamp(startDate))
             .WhereLessThanOrEqualTo(Day, FirebaseCloudTime.ToCloudTimestamp(endDate))
             .OrderBy(Day)
             .Execute();
-        return [.. documents.Select(_documentMapper.Map)];
+        return [.. documents.Select(remoteDcDayResultFromDocumentMapper.Map)];
     }
 
     public async Task<RemoteDcDayResult?> GetRemoteDcDayResult(string userId, long dayTimestamp)
     {
-        var document = await _cloudStorage.CreateQuery(GetCollectionPath(userId))
-            .DocumentQuery(_documentIdMapper.Map(dayTimestamp))
+        var document = await cloudStorage.CreateQuery(GetCollectionPath(userId))
+            .DocumentQuery(documentIdFromTimestampMapper.Map(dayTimestamp))
             .Execute();
-        return document is null ? null : _documentMapper.Map(document);
+        return document is null ? null : remoteDcDayResultFromDocumentMapper.Map(document);
     }
 
     private static string GetCollectionPath(string userId) =>
         UsersDailyChallengesDaysResultsScheme.GetCollectionPath(userId);
 
     private IDocumentDraft CreateDraft(string userId, long dayTimestamp) =>
-        _cloudStorage.CreateDocumentDraft(GetCollectionPath(userId), _documentIdMapper.Map(dayTimestamp));
+        cloudStorage.CreateDocumentDraft(GetCollectionPath(userId), documentIdFromTimestampMapper.Map(dayTimestamp));
 }

@@ -13,8 +13,6 @@ public sealed class RemoteDcMonthSummaryFromDocumentMapper(
     IMapper<string, DcMonthState> dcMonthStateFromDocumentValueMapper)
     : IMapper<IDocument, RemoteDcMonthSummary>
 {
-    private readonly IMapper<string, DcMonthState> _stateMapper = dcMonthStateFromDocumentValueMapper;
-
     public RemoteDcMonthSummary Map(IDocument input)
     {
         var month = GetDateTimeFromId(input.GetDocumentId());
@@ -25,7 +23,7 @@ public sealed class RemoteDcMonthSummaryFromDocumentMapper(
                 input.GetValue(UsersDailyChallengesSummariesScheme.OwnerId, string.Empty),
                 month.GetMonthTimestamp(),
                 month.Month,
-                _stateMapper.Map(state),
+                dcMonthStateFromDocumentValueMapper.Map(state),
                 input.GetValue(UsersDailyChallengesSummariesScheme.TotalDays, month.GetDaysInMonth()),
                 input.GetValue(UsersDailyChallengesSummariesScheme.DaysCompleted, 0),
                 input.GetValue(UsersDailyChallengesSummariesScheme.DaysInProgress, 0),

@@ -12,34 +12,31 @@ public sealed class RemoteDcMonthsSummariesRepository(
     ICommand<IDocumentDraft, FillOutRemoteDcMonthSummaryDocumentDraftCommandArgs> fillOutCommand)
     : IRemoteDcMonthsSummariesRepository
 {
-    private readonly ICloudStorage _cloudStorage = cloudStorage;
-    private readonly IMapper<long, string> _documentIdMapper = documentIdFromTimestampMapper;
-    private readonly IMapper<IDocument, RemoteDcMonthSummary> _documentMapper = remoteDcMonthSummaryFromDocumentMapper;
     private readonly ICommand<IDocumentDraft, FillOutRemoteDcMonthSummaryDocumentDraftCommandArgs> _fillOutCommand =
         fillOutCommand;
 
     public async Task AddOrUpdateRemoteDcMonthsSummaries(
         string userId, IEnumerable<RemoteDcMonthSummary> dcMonthSummaries) =>
-        await _cloudStorage.WriteDocuments(
+        await cloudStorage.WriteDocuments(
             [.. dcMonthSummaries.Select(summary => _fillOutCommand.Execute(new(CreateDraft(userId, summary), summary)))]);
 
     public async Task<IReadOnlyList<RemoteDcMonthSummary>> GetRemoteDcMonthsSummaries(string userId)
     {
-        var documents = await _cloudStorage.CreateQuery(GetCollectionPath(userId)).Execute();
-        return [.. documents.Select(_documentMapper.Map)];
+        var documents = await cloudStorage.CreateQuery(GetCollectionPath(userId)).Execute();
+        return [.. documents.Select(remoteDcMonthSummaryFromDocumentMapper.Map)];
     }
 
     public async Task<RemoteDcMonthSummary?> GetRemoteDcMonthSummary(string userId, long monthTimestamp)
     {
-        var document = await _cloudStorage.CreateQuery(GetCollectionPath(userId))
-            .DocumentQuery(_documentIdMapper.Map(monthTimestamp))
+        var document = await cloudStorage.CreateQuery(GetCollectionPath(userId))
+            .DocumentQuery(documentIdFromTimestampMapper.Map(monthTimestamp))
             .Execute();
-        return document is null ? null : _documentMapper.Map(document);
+        return document is null ? null : remoteDcMonthSummaryFromDocumentMapper.Map(document);
     }
 
     private static string GetCollectionPath(string userId) =>
         UsersDailyChallengesSummariesScheme.GetCollectionPath(userId);
 
-    private IDocumentDraft CreateDraft(string userId, RemoteDcMonthSummary summary) => _cloudStorage.CreateDocumentDraft(
-        GetCollectionPath(userId), _documentIdMapper.Map(summary.DcMonthResult.MonthTimestamp));
+    private IDocumentDraft CreateDraft(string userId, RemoteDcMonthSummary summary) => cloudStorage.CreateDocumentDraft(
+        GetCollectionPath(userId), documentIdFromTimestampMapper.Map(summary.DcMonthResult.MonthTimestamp));
 }

@@ -7,23 +7,20 @@ namespace Kestrova.Nimbal.Data.Games.Local;
 public sealed class LocalGamesSavesRepository(IDatabase database, IMapper<ICursor, LocalGameSave> mapper)
     : ILocalGamesSavesRepository
 {
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalGameSave> _mapper = mapper;
-
     public IReadOnlyList<LocalGameSave> GetLocalGamesSaves(string userId) =>
-        _database.Fetch("SELECT * FROM GAMES_SAVES WHERE USER_ID = ?;", _mapper, userId);
+        database.Fetch("SELECT * FROM GAMES_SAVES WHERE USER_ID = ?;", mapper, userId);
 
     public LocalGameSave? GetLocalGameSave(string userId, string saveId)
     {
-        var rows = _database.Fetch(
-            "SELECT * FROM GAMES_SAVES WHERE USER_ID = ? AND SAVE_ID = ?;", _mapper, userId, saveId);
+        var rows = database.Fetch(
+            "SELECT * FROM GAMES_SAVES WHERE USER_ID = ? AND SAVE_ID = ?;", mapper, userId, saveId);
         return rows is [var row, ..] ? row : null;
     }
 
     public void AddOrUpdateGameSave(LocalGameSave gameSave)
     {
         var save = gameSave.GameSave;
-        _database.Store(
+        database.Store(
             """
             INSERT INTO GAMES_SAVES(SAVE_ID, USER_ID, GAME_ID, DATA, TOKEN, CREATED_AT, UPDATED_AT)
             VALUES(?, ?, ?, ?, ?, ?, ?)
@@ -34,5 +31,5 @@ public sealed class LocalGamesSavesRepository(IDatabase database, IMapper<ICurso
     }
 
     public void RemoveGameSave(string userId, string saveId) =>
-        _database.Execute("DELETE FROM GAMES_SAVES WHERE USER_ID = ? AND SAVE_ID = ?;", userId, saveId);
+        database.Execute("DELETE FROM GAMES_SAVES WHERE USER_ID = ? AND SAVE_ID = ?;", userId, saveId);
 }

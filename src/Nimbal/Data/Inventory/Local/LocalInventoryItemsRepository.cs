@@ -21,15 +21,13 @@ public sealed class LocalInventoryItemsRepository(IDatabase database, IMapper<IC
         WHERE USER_ID = ? AND LANGUAGE = ?
         """;
 
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalInventoryItem> _mapper = mapper;
     private readonly ColumnValueMapper<int> _amountMapper = new(UsersInventoryItemsScheme.Amount);
 
-    public void AddOrUpdateLocalInventoryItems(IEnumerable<LocalInventoryItemRawData> rows) => _database.InTransaction(() =>
+    public void AddOrUpdateLocalInventoryItems(IEnumerable<LocalInventoryItemRawData> rows) => database.InTransaction(() =>
     {
         foreach (var row in rows)
         {
-            _database.Execute(
+            database.Execute(
                 """
                 INSERT INTO USERS_INVENTORY_ITEMS(
                     USER_ID, CATALOG_ITEM_ID, AMOUNT, CREATED_AT, UPDATED_AT, TOKEN, IS_DIRTY)
@@ -44,30 +42,30 @@ public sealed class LocalInventoryItemsRepository(IDatabase database, IMapper<IC
     });
 
     public void SetLocalInventoryItemsDirty(string userId, bool isDirty) =>
-        _database.Execute("UPDATE USERS_INVENTORY_ITEMS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
+        database.Execute("UPDATE USERS_INVENTORY_ITEMS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
     public IReadOnlyList<LocalInventoryItem> GetLocalInventoryItems(string userId) =>
-        _database.Fetch($"{Select};", _mapper, userId, DefaultLanguage);
+        database.Fetch($"{Select};", mapper, userId, DefaultLanguage);
 
     public IReadOnlyList<LocalInventoryItem> GetDirtyLocalInventoryItems(string userId) =>
-        _database.Fetch($"{Select} AND IS_DIRTY = 1;", _mapper, userId, DefaultLanguage);
+        database.Fetch($"{Select} AND IS_DIRTY = 1;", mapper, userId, DefaultLanguage);
 
     public LocalInventoryItem? GetLocalInventoryItem(string userId, string catalogItemId)
     {
-        var rows = _database.Fetch(
-            $"{Select} AND USERS_INVENTORY_ITEMS.CATALOG_ITEM_ID = ?;", _mapper, userId, DefaultLanguage, catalogItemId);
+        var rows = database.Fetch(
+            $"{Select} AND USERS_INVENTORY_ITEMS.CATALOG_ITEM_ID = ?;", mapper, userId, DefaultLanguage, catalogItemId);
         return rows is [var item, ..] ? item : null;
     }
 
-    public int GetLocalInventoryItemsCount(string userId, string catalogItemId) => _database.Fetch(
+    public int GetLocalInventoryItemsCount(string userId, string catalogItemId) => database.Fetch(
         "SELECT AMOUNT FROM USERS_INVENTORY_ITEMS WHERE USER_ID = ? AND CATALOG_ITEM_ID = ?;",
         _amountMapper, userId, catalogItemId).FirstOrDefault();
 
-    public void ConfirmPushedLocalInventoryItems(IEnumerable<LocalInventoryItem> items) => _database.InTransaction(() =>
+    public void ConfirmPushedLocalInventoryItems(IEnumerable<LocalInventoryItem> items) => database.InTransaction(() =>
     {
         foreach (var (item, token, _) in items)
         {
-            _database.Execute(
+            database.Execute(
                 "UPDATE USERS_INVENTORY_ITEMS SET IS_DIRTY = 0 WHERE USER_ID = ? AND CATALOG_ITEM_ID = ? AND TOKEN = ?;",
                 item.UserId, item.CatalogItem.Id, token);
         }

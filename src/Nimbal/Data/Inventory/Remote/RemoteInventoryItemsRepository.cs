@@ -10,20 +10,16 @@ public sealed class RemoteInventoryItemsRepository(
     IMapper<IDocument, RemoteInventoryItem> mapper,
     ICommand<IDocumentDraft, FillOutRemoteInventoryDocumentDraftCommandArgs> fillOutItem) : IRemoteInventoryItemsRepository
 {
-    private readonly ICloudStorage _cloudStorage = cloudStorage;
-    private readonly IMapper<IDocument, RemoteInventoryItem> _mapper = mapper;
-    private readonly ICommand<IDocumentDraft, FillOutRemoteInventoryDocumentDraftCommandArgs> _fillOutItem = fillOutItem;
-
     public async Task AddOrUpdateRemoteInventoryItems(string userId, IEnumerable<RemoteInventoryItem> items)
     {
         var path = UsersInventoryScheme.GetCollectionPath(userId);
-        await _cloudStorage.WriteDocuments([.. items.Select(item =>
-            _fillOutItem.Execute(new(_cloudStorage.CreateDocumentDraft(path, item.CatalogItemId), item)))]);
+        await cloudStorage.WriteDocuments([.. items.Select(item =>
+            fillOutItem.Execute(new(cloudStorage.CreateDocumentDraft(path, item.CatalogItemId), item)))]);
     }
 
     public async Task<IReadOnlyList<RemoteInventoryItem>> GetRemoteInventoryItems(string userId)
     {
-        var documents = await _cloudStorage.CreateQuery(UsersInventoryScheme.GetCollectionPath(userId)).Execute();
-        return [.. documents.Select(_mapper.Map)];
+        var documents = await cloudStorage.CreateQuery(UsersInventoryScheme.GetCollectionPath(userId)).Execute();
+        return [.. documents.Select(mapper.Map)];
     }
 }

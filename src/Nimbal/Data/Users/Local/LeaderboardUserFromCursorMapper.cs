@@ -10,9 +10,6 @@ public sealed class LeaderboardUserFromCursorMapper(
     IEntryValueDeserializer valueDeserializer,
     IMapper<string, GamePropertyType> typeMapper) : IMapper<ICursor, LeaderboardUser>
 {
-    private readonly IEntryValueDeserializer _valueDeserializer = valueDeserializer;
-    private readonly IMapper<string, GamePropertyType> _typeMapper = typeMapper;
-
     public LeaderboardUser Map(ICursor input)
     {
         var user = new User(
@@ -22,8 +19,8 @@ public sealed class LeaderboardUserFromCursorMapper(
             input.GetString(UsersScheme.Country),
             input.GetLong(UsersScheme.CreatedAt),
             input.GetLong(UsersScheme.UpdatedAt));
-        var type = _typeMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyTypeId));
-        var value = _valueDeserializer.Deserialize(input.GetString(UsersGamesStatisticsScheme.GamePropertyValue), type);
+        var type = typeMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyTypeId));
+        var value = valueDeserializer.Deserialize(input.GetString(UsersGamesStatisticsScheme.GamePropertyValue), type);
         var propertyId = input.GetString(UsersGamesStatisticsScheme.GamePropertyId);
         return new LeaderboardUser(user, new GamePropertyValue(propertyId, value), input.GetPosition());
     }

@@ -12,11 +12,8 @@ public sealed class LeaderboardUsersRepository(
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository,
     IMapper<ICursor, LeaderboardUser> mapper) : ILeaderboardUsersRepository
 {
-    private readonly IDatabase _database = database;
-    private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
     private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
         localUsersGamesStatisticsRepository;
-    private readonly IMapper<ICursor, LeaderboardUser> _mapper = mapper;
 
     public IReadOnlyList<LeaderboardUser> GetLeaderboard(GetLeaderboardArgs args)
     {
@@ -25,7 +22,7 @@ public sealed class LeaderboardUsersRepository(
     }
 
     // The fixed width of the stored values makes their text order the order of the numbers.
-    private List<LeaderboardUser> GetBestUsers(GetLeaderboardArgs args) => _database.Fetch(
+    private List<LeaderboardUser> GetBestUsers(GetLeaderboardArgs args) => database.Fetch(
         $"""
         SELECT USERS.ID AS ID, NAME, AVATAR, COUNTRY, CREATED_AT, UPDATED_AT,
             GAME_ID, GAME_PROPERTY_ID, GAME_PROPERTY_VALUE, GAME_PROPERTY_TYPE_ID
@@ -36,14 +33,14 @@ public sealed class LeaderboardUsersRepository(
         ORDER BY GAME_PROPERTY_VALUE {(args.DescendingOrder ? "DESC" : "ASC")}
         LIMIT ?;
         """,
-        _mapper,
+        mapper,
         args.GameTypeId,
         args.GameProperty.Id,
         args.Limit);
 
     private LeaderboardUser GetApproximateRow(GetLeaderboardArgs args, List<LeaderboardUser> rows)
     {
-        if (_localUsersRepository.GetLocalUser(args.UserId) is not { } localUser)
+        if (localUsersRepository.GetLocalUser(args.UserId) is not { } localUser)
             throw new InvalidOperationException($"user with id '{args.UserId}' is not exists!");
 
         var value = GetPlayerValue(args);

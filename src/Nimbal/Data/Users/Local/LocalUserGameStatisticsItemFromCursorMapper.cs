@@ -10,13 +10,10 @@ public sealed class LocalUserGameStatisticsItemFromCursorMapper(
     IMapper<string, GamePropertyType> typeMapper,
     IEntryValueDeserializer valueDeserializer) : IMapper<ICursor, LocalUserGameStatisticsItem>
 {
-    private readonly IMapper<string, GamePropertyType> _typeMapper = typeMapper;
-    private readonly IEntryValueDeserializer _valueDeserializer = valueDeserializer;
-
     public LocalUserGameStatisticsItem Map(ICursor input)
     {
-        var type = _typeMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyTypeId));
-        var value = _valueDeserializer.Deserialize(input.GetString(UsersGamesStatisticsScheme.GamePropertyValue), type);
+        var type = typeMapper.Map(input.GetString(GamesPropertiesScheme.GamePropertyTypeId));
+        var value = valueDeserializer.Deserialize(input.GetString(UsersGamesStatisticsScheme.GamePropertyValue), type);
         return new LocalUserGameStatisticsItem(
             new UserGameStatisticsItem(
                 input.GetString(UsersGamesStatisticsScheme.UserId),

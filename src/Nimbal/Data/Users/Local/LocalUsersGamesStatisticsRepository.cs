@@ -22,15 +22,12 @@ public sealed class LocalUsersGamesStatisticsRepository(
         VALUES(?, ?, ?, ?, ?, ?)
         """;
 
-    private readonly IDatabase _database = database;
-    private readonly IPropertyValueSerializer<string> _valueSerializer = valueSerializer;
-    private readonly IMapper<ICursor, LocalUserGameStatisticsItem> _mapper = mapper;
 
     public IReadOnlyList<LocalUserGameStatisticsItem> GetLocalUserGameStatistics(string userId) =>
-        _database.Fetch($"{Select};", _mapper, userId);
+        database.Fetch($"{Select};", mapper, userId);
 
     public IReadOnlyList<LocalUserGameStatisticsItem> GetLocalUserGameStatistics(string userId, string gameTypeId) =>
-        _database.Fetch($"{Select} AND GAME_ID = ?;", _mapper, userId, gameTypeId);
+        database.Fetch($"{Select} AND GAME_ID = ?;", mapper, userId, gameTypeId);
 
     public void AddOrIgnoreLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) =>
         ExecuteForEach($"INSERT OR IGNORE {Insert};", items);
@@ -51,14 +48,14 @@ public sealed class LocalUsersGamesStatisticsRepository(
         items);
 
     public void SetLocalUserGameStatisticsDirty(string userId, bool isDirty) =>
-        _database.Execute("UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
+        database.Execute("UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
     public void ConfirmPushedLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) =>
-        _database.InTransaction(() =>
+        database.InTransaction(() =>
         {
             foreach (var item in items)
             {
-                _database.Execute(
+                database.Execute(
                     """
                     UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = 0
                     WHERE USER_ID = ? AND GAME_ID = ? AND GAME_PROPERTY_ID = ? AND TOKEN = ?;
@@ -71,13 +68,13 @@ public sealed class LocalUsersGamesStatisticsRepository(
         });
 
     private void ExecuteForEach(string statement, IEnumerable<LocalUserGameStatisticsItem> items) =>
-        _database.InTransaction(() =>
+        database.InTransaction(() =>
         {
             foreach (var (item, token, isDirty) in items)
             {
-                _database.Execute(
+                database.Execute(
                     statement,
-                    _valueSerializer.Serialize(item.GamePropertyValue.PropertyValue),
+                    valueSerializer.Serialize(item.GamePropertyValue.PropertyValue),
                     token,
                     isDirty,
                     item.UserId,

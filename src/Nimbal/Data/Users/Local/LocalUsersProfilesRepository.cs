@@ -5,12 +5,11 @@ public sealed class LocalUsersProfilesRepository(
     ILocalUsersRepository localUsersRepository,
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository) : ILocalUsersProfilesRepository
 {
-    private readonly ILocalUsersRepository _localUsersRepository = localUsersRepository;
     private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
         localUsersGamesStatisticsRepository;
 
     public LocalUserProfile? GetLocalUserProfile(string userId) =>
-        _localUsersRepository.GetLocalUser(userId) is { } user
+        localUsersRepository.GetLocalUser(userId) is { } user
             ? new LocalUserProfile(user, _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(userId))
             : null;
 }

@@ -31,13 +31,11 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
         (TournamentsPlayersRewardsScheme.TableName, TournamentsPlayersRewardsScheme.UserId),
     ];
 
-    private readonly IDatabase _database = database;
-    private readonly IMapper<ICursor, LocalUser> _mapper = mapper;
 
     public LocalUser? GetLocalUser(string userId) =>
-        _database.Fetch("SELECT * FROM USERS WHERE ID = ?;", _mapper, userId) is [var user, ..] ? user : null;
+        database.Fetch("SELECT * FROM USERS WHERE ID = ?;", mapper, userId) is [var user, ..] ? user : null;
 
-    public void AddOrUpdateLocalUser(LocalUser user) => _database.Store(
+    public void AddOrUpdateLocalUser(LocalUser user) => database.Store(
         $"""
         INSERT {Insert}
         ON CONFLICT(ID) DO UPDATE SET
@@ -47,7 +45,7 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
         """,
         GetValues(user));
 
-    public void AddOrIgnoreLocalUser(LocalUser user) => _database.Execute($"INSERT OR IGNORE {Insert};", GetValues(user));
+    public void AddOrIgnoreLocalUser(LocalUser user) => database.Execute($"INSERT OR IGNORE {Insert};", GetValues(user));
 
     public void CreateLocalUser(UserRawData user)
     {
@@ -55,29 +53,29 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
         AddOrUpdateLocalUser(new LocalUser(new User(user.Id, user.Name, user.Avatar, user.Country, now, now), IsDirty: true));
     }
 
-    public void DeleteLocalUser(string userId) => _database.Execute("DELETE FROM USERS WHERE ID = ?;", userId);
+    public void DeleteLocalUser(string userId) => database.Execute("DELETE FROM USERS WHERE ID = ?;", userId);
 
     public void SetLocalUserName(string userId, string name) =>
-        _database.Execute("UPDATE USERS SET NAME = ?, IS_DIRTY = 1 WHERE ID = ?;", name, userId);
+        database.Execute("UPDATE USERS SET NAME = ?, IS_DIRTY = 1 WHERE ID = ?;", name, userId);
 
     public void SetLocalUserAvatar(string userId, string avatar) =>
-        _database.Execute("UPDATE USERS SET AVATAR = ?, IS_DIRTY = 1 WHERE ID = ?;", avatar, userId);
+        database.Execute("UPDATE USERS SET AVATAR = ?, IS_DIRTY = 1 WHERE ID = ?;", avatar, userId);
 
     public void SetLocalUserCountry(string userId, string country) =>
-        _database.Execute("UPDATE USERS SET COUNTRY = ?, IS_DIRTY = 1 WHERE ID = ?;", country, userId);
+        database.Execute("UPDATE USERS SET COUNTRY = ?, IS_DIRTY = 1 WHERE ID = ?;", country, userId);
 
     public void SetLocalUserDirty(string userId, bool isDirty) =>
-        _database.Execute("UPDATE USERS SET IS_DIRTY = ? WHERE ID = ?;", isDirty, userId);
+        database.Execute("UPDATE USERS SET IS_DIRTY = ? WHERE ID = ?;", isDirty, userId);
 
-    public void SetLocalUserNewId(string userId, string newUserId) => _database.InTransaction(() =>
+    public void SetLocalUserNewId(string userId, string newUserId) => database.InTransaction(() =>
     {
-        if (_database.Execute("UPDATE OR IGNORE USERS SET ID = ? WHERE ID = ?;", newUserId, userId) <= 0)
+        if (database.Execute("UPDATE OR IGNORE USERS SET ID = ? WHERE ID = ?;", newUserId, userId) <= 0)
             return;
         foreach (var (table, userIdColumn) in s_tablesWithMarks)
-            _database.Execute($"UPDATE {table} SET IS_DIRTY = 1 WHERE {userIdColumn} = ?;", newUserId);
+            database.Execute($"UPDATE {table} SET IS_DIRTY = 1 WHERE {userIdColumn} = ?;", newUserId);
     });
 
-    public void ConfirmPushedLocalUser(User user) => _database.Execute(
+    public void ConfirmPushedLocalUser(User user) => database.Execute(
         "UPDATE USERS SET IS_DIRTY = 0 WHERE ID = ? AND NAME = ? AND AVATAR = ? AND COUNTRY = ?;",
         user.Id, user.Name, user.Avatar, user.Country);
 

@@ -13,8 +13,6 @@ public readonly record struct FillOutRemoteUserGameStatisticsDocumentDraftComman
 public sealed class FillOutRemoteUserGameStatisticsDocumentDraftCommand(IPropertyValueSerializer<object> valueSerializer)
     : ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs>
 {
-    private readonly IPropertyValueSerializer<object> _valueSerializer = valueSerializer;
-
     public IDocumentDraft Execute(FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs args)
     {
         var map = args.Archive ? UsersScheme.GameStatisticsArchive : UsersScheme.GameStatistics;
@@ -22,7 +20,7 @@ public sealed class FillOutRemoteUserGameStatisticsDocumentDraftCommand(IPropert
         {
             args.DocumentDraft.SetValue(
                 [map, item.GameId, item.GamePropertyValue.GamePropertyId],
-                _valueSerializer.Serialize(item.GamePropertyValue.PropertyValue));
+                valueSerializer.Serialize(item.GamePropertyValue.PropertyValue));
         }
 
         return args.DocumentDraft;

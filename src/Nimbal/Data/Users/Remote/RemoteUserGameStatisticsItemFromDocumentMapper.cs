@@ -14,14 +14,12 @@ public sealed class RemoteUserGameStatisticsItemFromDocumentMapper(
     IMapper<UserGameStatisticsItemMapperArgs, UserGameStatisticsItem> itemMapper)
     : IMapper<RemoteUserGameStatisticsItemFromDocumentMapperArgs, RemoteUserGameStatisticsItem>
 {
-    private readonly IMapper<UserGameStatisticsItemMapperArgs, UserGameStatisticsItem> _itemMapper = itemMapper;
-
     public RemoteUserGameStatisticsItem Map(RemoteUserGameStatisticsItemFromDocumentMapperArgs input)
     {
         var (document, property, gameId) = input;
         var userId = document.GetValue(UsersScheme.Id, string.Empty);
         var path = UsersScheme.GetGameStatisticsProperty(gameId, property.Id, archive: false);
-        var item = _itemMapper.Map(new UserGameStatisticsItemMapperArgs(document, userId, gameId, property, path));
+        var item = itemMapper.Map(new UserGameStatisticsItemMapperArgs(document, userId, gameId, property, path));
         return new RemoteUserGameStatisticsItem(
             item, userId.Length == 0 || document.IsDirty() || !document.HasValue(path));
     }

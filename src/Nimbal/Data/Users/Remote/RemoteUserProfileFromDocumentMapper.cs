@@ -14,7 +14,6 @@ public sealed class RemoteUserProfileFromDocumentMapper(
     IMapper<RemoteUserGameStatisticsItemFromDocumentMapperArgs, RemoteUserGameStatisticsItem> itemMapper)
     : IMapper<RemoteUserProfileFromDocumentMapperArgs, RemoteUserProfile>
 {
-    private readonly IMapper<IDocument, RemoteUser> _userMapper = userMapper;
     private readonly IMapper<RemoteUserGameStatisticsItemFromDocumentMapperArgs, RemoteUserGameStatisticsItem> _itemMapper =
         itemMapper;
 
@@ -24,6 +23,6 @@ public sealed class RemoteUserProfileFromDocumentMapper(
             from gameId in input.GameTypes
             from property in input.GameProperties
             select _itemMapper.Map(new(input.Document, property, gameId));
-        return new RemoteUserProfile(_userMapper.Map(input.Document), [.. statistics]);
+        return new RemoteUserProfile(userMapper.Map(input.Document), [.. statistics]);
     }
 }

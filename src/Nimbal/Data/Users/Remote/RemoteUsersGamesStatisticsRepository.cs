@@ -12,8 +12,6 @@ public sealed class RemoteUsersGamesStatisticsRepository(
     ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> fillOutStatistics)
     : IRemoteUsersGamesStatisticsRepository
 {
-    private readonly ICloudStorage _cloudStorage = cloudStorage;
-    private readonly ICommand<IDocumentDraft, FillOutRemoteUserDocumentDraftCommandArgs> _fillOutUser = fillOutUser;
     private readonly ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> _fillOutStatistics =
         fillOutStatistics;
 
@@ -22,8 +20,8 @@ public sealed class RemoteUsersGamesStatisticsRepository(
 
     public async Task AddOrUpdateUserGameStatistics(string userId, IReadOnlyList<UserGameStatisticsItem> items)
     {
-        var draft = _cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), userId);
-        _fillOutUser.Execute(new(draft, userId) { InvalidateUpdatedAt = true });
-        await _cloudStorage.WriteDocument(_fillOutStatistics.Execute(new(draft, items, Archive: false)));
+        var draft = cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), userId);
+        fillOutUser.Execute(new(draft, userId) { InvalidateUpdatedAt = true });
+        await cloudStorage.WriteDocument(_fillOutStatistics.Execute(new(draft, items, Archive: false)));
     }
 }

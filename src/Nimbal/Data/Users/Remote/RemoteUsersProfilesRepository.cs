@@ -13,24 +13,21 @@ public sealed class RemoteUsersProfilesRepository(
     ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> fillOutStatistics,
     IMapper<RemoteUserProfileFromDocumentMapperArgs, RemoteUserProfile> mapper) : IRemoteUsersProfilesRepository
 {
-    private readonly ICloudStorage _cloudStorage = cloudStorage;
-    private readonly ICommand<IDocumentDraft, FillOutRemoteUserDocumentDraftCommandArgs> _fillOutUser = fillOutUser;
     private readonly ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> _fillOutStatistics =
         fillOutStatistics;
-    private readonly IMapper<RemoteUserProfileFromDocumentMapperArgs, RemoteUserProfile> _mapper = mapper;
 
     public async Task<RemoteUserProfile?> GetRemoteUserProfile(GetRemoteUserGameProfileArgs args)
     {
-        var document = await _cloudStorage.CreateQuery(UsersScheme.GetCollectionPath()).DocumentQuery(args.UserId).Execute();
-        return document is null ? null : _mapper.Map(new(document, args.GameProperties, args.GameTypes));
+        var document = await cloudStorage.CreateQuery(UsersScheme.GetCollectionPath()).DocumentQuery(args.UserId).Execute();
+        return document is null ? null : mapper.Map(new(document, args.GameProperties, args.GameTypes));
     }
 
     public async Task<IReadOnlyList<RemoteUserProfile>> GetRemoteLeaderboardUsersProfiles(GetLeaderboardArgs args)
     {
         var path = UsersScheme.GetGameStatisticsProperty(args.GameTypeId, args.GameProperty.Id, archive: false);
-        var query = _cloudStorage.CreateQuery(UsersScheme.GetCollectionPath()).Limit(args.Limit);
+        var query = cloudStorage.CreateQuery(UsersScheme.GetCollectionPath()).Limit(args.Limit);
         var documents = await (args.DescendingOrder ? query.OrderByDescending(path) : query.OrderBy(path)).Execute();
-        return [.. documents.Select(document => _mapper.Map(new(document, [args.GameProperty], [args.GameTypeId])))];
+        return [.. documents.Select(document => mapper.Map(new(document, [args.GameProperty], [args.GameTypeId])))];
     }
 
     public Task CreateRemoteUserProfile(UserRawData user, IReadOnlyList<UserGameStatisticsItem> statistics)
@@ -45,7 +42,7 @@ public sealed class RemoteUsersProfilesRepository(
     public Task UpdateRemoteUserProfile(UserRawData user) => Write(CreateArgs(user), []);
 
     private FillOutRemoteUserDocumentDraftCommandArgs CreateArgs(UserRawData user) =>
-        new(_cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), user.Id), user.Id)
+        new(cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), user.Id), user.Id)
         {
             UserName = user.Name,
             UserAvatar = user.Avatar,
@@ -56,7 +53,7 @@ public sealed class RemoteUsersProfilesRepository(
     private async Task Write(
         FillOutRemoteUserDocumentDraftCommandArgs args, IReadOnlyList<UserGameStatisticsItem> statistics)
     {
-        var draft = _fillOutUser.Execute(args);
-        await _cloudStorage.WriteDocument(_fillOutStatistics.Execute(new(draft, statistics, Archive: args.IsDeleted)));
+        var draft = fillOutUser.Execute(args);
+        await cloudStorage.WriteDocument(_fillOutStatistics.Execute(new(draft, statistics, Archive: args.IsDeleted)));
     }
 }

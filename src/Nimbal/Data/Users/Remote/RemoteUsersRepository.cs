@@ -12,13 +12,9 @@ public sealed class RemoteUsersRepository(
     ICommand<IDocumentDraft, FillOutRemoteUserDocumentDraftCommandArgs> fillOutUser,
     IMapper<IDocument, RemoteUser> mapper) : IRemoteUsersRepository
 {
-    private readonly ICloudStorage _cloudStorage = cloudStorage;
-    private readonly ICommand<IDocumentDraft, FillOutRemoteUserDocumentDraftCommandArgs> _fillOutUser = fillOutUser;
-    private readonly IMapper<IDocument, RemoteUser> _mapper = mapper;
-
     public async Task<RemoteUser?> GetRemoteUser(string userId) =>
-        await _cloudStorage.CreateQuery(UsersScheme.GetCollectionPath()).DocumentQuery(userId).Execute() is { } document
-            ? _mapper.Map(document)
+        await cloudStorage.CreateQuery(UsersScheme.GetCollectionPath()).DocumentQuery(userId).Execute() is { } document
+            ? mapper.Map(document)
             : null;
 
     public Task AddRemoteUser(User user) => Write(new UserRawData(user), isNew: false);
@@ -27,8 +23,8 @@ public sealed class RemoteUsersRepository(
 
     private async Task Write(UserRawData user, bool isNew)
     {
-        var draft = _cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), user.Id);
-        await _cloudStorage.WriteDocument(_fillOutUser.Execute(new(draft, user.Id)
+        var draft = cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), user.Id);
+        await cloudStorage.WriteDocument(fillOutUser.Execute(new(draft, user.Id)
         {
             UserName = user.Name,
             UserAvatar = user.Avatar,

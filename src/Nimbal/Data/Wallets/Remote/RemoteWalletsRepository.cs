@@ -11,20 +11,16 @@ public sealed class RemoteWalletsRepository(
     ICommand<IDocumentDraft, FillOutRemoteWalletDocumentDraftCommandArgs> fillOutWallet,
     IMapper<IDocument, RemoteWallet> mapper) : IRemoteWalletsRepository
 {
-    private readonly ICloudStorage _cloudStorage = cloudStorage;
-    private readonly ICommand<IDocumentDraft, FillOutRemoteWalletDocumentDraftCommandArgs> _fillOutWallet = fillOutWallet;
-    private readonly IMapper<IDocument, RemoteWallet> _mapper = mapper;
-
     public async Task<IReadOnlyList<RemoteWallet>> GetRemoteWallets(string userId)
     {
-        var documents = await _cloudStorage.CreateQuery(UsersWalletsScheme.GetCollectionPath(userId)).Execute();
-        return [.. documents.Select(_mapper.Map)];
+        var documents = await cloudStorage.CreateQuery(UsersWalletsScheme.GetCollectionPath(userId)).Execute();
+        return [.. documents.Select(mapper.Map)];
     }
 
     public async Task AddOrUpdateRemoteWallets(string userId, IEnumerable<Wallet> wallets)
     {
         var path = UsersWalletsScheme.GetCollectionPath(userId);
-        await _cloudStorage.WriteDocuments([.. wallets.Select(wallet => _fillOutWallet.Execute(new(
-            _cloudStorage.CreateDocumentDraft(path, wallet.CurrencyId), wallet.UserId, wallet.CurrencyId, wallet.Balance)))]);
+        await cloudStorage.WriteDocuments([.. wallets.Select(wallet => fillOutWallet.Execute(new(
+            cloudStorage.CreateDocumentDraft(path, wallet.CurrencyId), wallet.UserId, wallet.CurrencyId, wallet.Balance)))]);
     }
 }
