@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kestrova.Nimbal.Core.Extentions;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Core.Utils;
 
@@ -28,10 +29,10 @@ public sealed class UsersAttributesGeneratorGateway : IUsersAttributesGeneratorG
         var properties = GetProperties();
         var prefixes = await LoadList(properties.NamesPrefixesTextAssetPath);
         var names = await LoadList(properties.NamesTextAssetPath);
-        return $"{GetRandomEntry(prefixes)} {GetRandomEntry(names)}";
+        return $"{prefixes.GetRandomElement()} {names.GetRandomElement()}";
     }
 
-    public async Task<string> GetRandomUserAvatar() => GetRandomEntry(await LoadList(GetProperties().AvatarsTextAssetPath));
+    public async Task<string> GetRandomUserAvatar() => (await LoadList(GetProperties().AvatarsTextAssetPath)).GetRandomElement();
 
     public string GetCultureCountryCode()
     {
@@ -56,6 +57,4 @@ public sealed class UsersAttributesGeneratorGateway : IUsersAttributesGeneratorG
     // Editors end a file with a line break, which is not part of the last entry.
     private static async Task<string[]> LoadList(string path) =>
         (await new ResourceLoader<string>().Load(path)).TrimEnd('\r', '\n').Split(Separator);
-
-    private static string GetRandomEntry(string[] entries) => entries[Random.Shared.Next(entries.Length)];
 }

@@ -19,7 +19,10 @@ public class CloudCallsTests
             game = new HeadlessHost();
         }
 
-        Task.Run(answer.SetResult).Wait();
+        // A thread of its own: waiting for a pool's task may run it here, and what follows the answer then comes at some other time.
+        var cloud = new Thread(answer.SetResult);
+        cloud.Start();
+        cloud.Join();
         game.Run(0.1f);
 
         Assert.Equal(!hasEnded, asked.IsCompletedSuccessfully);

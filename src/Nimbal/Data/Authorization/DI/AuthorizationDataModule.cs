@@ -8,11 +8,11 @@ namespace Kestrova.Nimbal.Data.Authorization.DI;
 public sealed class AuthorizationDataModule(ICloudCoreModule cloudCoreModule) : IAuthorizationDataModule
 {
     private readonly SingleInstanceProvider<ICloudAuthorizationGateway> _gatewayProvider =
-        new(new Factory<ICloudAuthorizationGateway>(() => new CloudAuthorizationGateway(
+        new(() => new CloudAuthorizationGateway(
             cloudCoreModule.GetCloudManagerProvider().Provide(),
             cloudCoreModule.GetCloudAuthorizationProvider().Provide(),
             new CloudAuthTokenMapper(new CloudAuthMethodMapper()),
-            new CloudAuthProfileMapper())));
+            new CloudAuthProfileMapper()));
 
     public IProvider<ICloudAuthorizationGateway> GetCloudAuthorizationGatewayProvider() => _gatewayProvider;
 }

@@ -6,8 +6,7 @@ namespace Kestrova.Nimbal.Data.Google.DI;
 /// <summary>Builds the one Google gateway.</summary>
 public sealed class GoogleDataModule : IGoogleDataModule
 {
-    private readonly SingleInstanceProvider<IGoogleGateway> _gatewayProvider =
-        new(new Factory<IGoogleGateway>(() => new GoogleGateway()));
+    private readonly SingleInstanceProvider<IGoogleGateway> _gatewayProvider = new(() => new GoogleGateway());
 
     public IProvider<IGoogleGateway> GetGoogleGatewayProvider() => _gatewayProvider;
 }
