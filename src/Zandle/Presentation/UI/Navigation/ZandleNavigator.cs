@@ -2,12 +2,12 @@ using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.UI.Ads;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core;
 using Kestrova.Core.Navigation;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
 using Kestrova.Zandle.Presentation.Models;
-using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 
