@@ -113,9 +113,15 @@ public static class Input
         }
 
         s_nextKeys.Clear();
+        if (s_typed.Length > 0)
+            DispatchTyped();
+    }
+
+    private static void DispatchTyped()
+    {
         var typed = s_typed;
         s_typed = "";
-        if (typed.Length > 0 && Typing is not null)
+        if (Typing is not null)
             Guard(Typing, (field, _) => field.Receive(typed));
     }
 
