@@ -1,4 +1,5 @@
 using Kestrova.Core.Logs;
+using Kestrova.Engine;
 
 namespace Kestrova.Core.Analytics;
 
@@ -37,7 +38,7 @@ public sealed class DayTracker : IDayTracker
         if (DaysHistory.Count == 0)
             return 0;
         var first = new DateTime(DaysHistory.Min() * TimeSpan.TicksPerSecond);
-        return Math.Max(0, (int)(DateTime.Now - first).TotalDays);
+        return Math.Max(0, (int)(WallClock.Now - first).TotalDays);
     }
 
     public List<int> GetNDayRetentions()

@@ -115,25 +115,25 @@ public sealed class AppodealAdsService : IDisposable
 
     public ISource<bool> OnAdClosed(AdType adType) => _closed[Format(adType)];
 
-    public void RemoveInterstitialAds(TimeSpan duration) => _sharedStorage.InterstitialAdRemoveTime = DateTime.UtcNow + duration;
+    public void RemoveInterstitialAds(TimeSpan duration) => _sharedStorage.InterstitialAdRemoveTime = WallClock.UtcNow + duration;
 
     public void RemoveBannerAds(TimeSpan duration)
     {
-        _sharedStorage.BannerAdRemoveTime = DateTime.UtcNow + duration;
+        _sharedStorage.BannerAdRemoveTime = WallClock.UtcNow + duration;
         HideBannerAd();
     }
 
     public void RemoveMrecAds(TimeSpan duration)
     {
-        _sharedStorage.MrecAdRemoveTime = DateTime.UtcNow + duration;
+        _sharedStorage.MrecAdRemoveTime = WallClock.UtcNow + duration;
         HideMrecAd();
     }
 
-    public bool IsInterstitialAdsRemoved() => DateTime.UtcNow < _sharedStorage.InterstitialAdRemoveTime;
+    public bool IsInterstitialAdsRemoved() => WallClock.UtcNow < _sharedStorage.InterstitialAdRemoveTime;
 
-    public bool IsBannerAdsRemoved() => DateTime.UtcNow < _sharedStorage.BannerAdRemoveTime;
+    public bool IsBannerAdsRemoved() => WallClock.UtcNow < _sharedStorage.BannerAdRemoveTime;
 
-    public bool IsMrecAdsRemoved() => DateTime.UtcNow < _sharedStorage.MrecAdRemoveTime;
+    public bool IsMrecAdsRemoved() => WallClock.UtcNow < _sharedStorage.MrecAdRemoveTime;
 
     public List<string> GetNetworks() => [.. _device.Networks];
 

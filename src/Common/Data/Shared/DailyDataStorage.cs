@@ -15,7 +15,7 @@ public sealed class DailyDataStorage
     /// <summary>The day of the year that is counted; today when nothing was counted yet.</summary>
     public int ActiveDay
     {
-        get => Preferences.GetInt(PrefsKeys.ActiveDay, DateTime.Now.DayOfYear);
+        get => Preferences.GetInt(PrefsKeys.ActiveDay, WallClock.Now.DayOfYear);
         set => Preferences.SetInt(PrefsKeys.ActiveDay, value);
     }
 

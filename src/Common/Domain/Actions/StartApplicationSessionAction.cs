@@ -1,5 +1,6 @@
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Core.Extentions;
+using Kestrova.Engine;
 
 namespace Kestrova.Common.Domain.Actions;
 
@@ -17,10 +18,10 @@ public sealed class StartApplicationSessionAction(
 {
     public void Execute()
     {
-        dailyDataRepository.SetActiveDay(DateTime.Now.DayOfYear);
+        dailyDataRepository.SetActiveDay(WallClock.Now.DayOfYear);
         sessionDataRepository.StartSession();
         if (sessionDataRepository.IsFirstSession() || playerPrefsRepository.AppFirstOpenTime == 0)
-            playerPrefsRepository.AppFirstOpenTime = DateTime.UtcNow.ToUnixTimestamp();
+            playerPrefsRepository.AppFirstOpenTime = WallClock.UtcNow.ToUnixTimestamp();
         dailyDataRepository.IncrementAppOpenCount();
     }
 }

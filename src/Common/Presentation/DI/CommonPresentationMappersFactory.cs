@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.Mappers;
+using Kestrova.Common.Presentation.Mappers.Generic;
 
 namespace Kestrova.Common.Presentation.DI;
 
@@ -6,4 +7,12 @@ namespace Kestrova.Common.Presentation.DI;
 public class CommonPresentationMappersFactory : ICommonPresentationMappersFactory
 {
     public IIllustrationViewModelMapper CreateIllustrationViewModelMapper() => new IllustrationViewModelMapper();
+
+    public IDailyChallengesAnnualSummaryViewModelMapper CreateDailyChallengesAnnualSummaryViewModelMapper() =>
+        new DailyChallengesAnnualSummaryViewModelMapper(CreateDailyChallengesMonthlySummaryViewModelMapper());
+
+    public IDailyChallengesMonthlySummaryViewModelMapper CreateDailyChallengesMonthlySummaryViewModelMapper() =>
+        new DailyChallengesMonthlySummaryViewModelMapper(CreateDailyChallengesPrizeImagePathMapper());
+
+    public IDailyChallengesPrizeImagePathMapper CreateDailyChallengesPrizeImagePathMapper() => new DailyChallengesPrizeImagePathMapper();
 }

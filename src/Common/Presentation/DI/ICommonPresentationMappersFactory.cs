@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.Mappers;
+using Kestrova.Common.Presentation.Mappers.Generic;
 
 namespace Kestrova.Common.Presentation.DI;
 
@@ -6,4 +7,10 @@ namespace Kestrova.Common.Presentation.DI;
 public interface ICommonPresentationMappersFactory
 {
     IIllustrationViewModelMapper CreateIllustrationViewModelMapper();
+
+    IDailyChallengesAnnualSummaryViewModelMapper CreateDailyChallengesAnnualSummaryViewModelMapper();
+
+    IDailyChallengesMonthlySummaryViewModelMapper CreateDailyChallengesMonthlySummaryViewModelMapper();
+
+    IDailyChallengesPrizeImagePathMapper CreateDailyChallengesPrizeImagePathMapper();
 }

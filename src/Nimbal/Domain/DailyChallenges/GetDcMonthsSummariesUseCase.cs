@@ -1,3 +1,4 @@
+using Kestrova.Engine;
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Time;
@@ -35,7 +36,7 @@ public sealed class GetDcMonthsSummariesUseCase(
             .Select(summary => _localFactory.Create(new(summary, rewardItems[summary.Result.DcMonthResult.MonthId])))
             .ToDictionary(summary => summary.MonthTimestamp);
 
-        var today = UnixTime.GetDateTime(DateTime.UtcNow.GetMonthTimestamp());
+        var today = UnixTime.GetDateTime(WallClock.UtcNow.GetMonthTimestamp());
         var first = played.Count == 0 ? today : UnixTime.GetDateTime(played.Keys.Min());
         var last = played.Count == 0 ? today : UnixTime.GetDateTime(Math.Max(played.Keys.Max(), today.GetTimestamp()));
 

@@ -1,3 +1,4 @@
+using Kestrova.Engine;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Exceptions;
@@ -156,7 +157,7 @@ public sealed class TournamentsService(
 
         var containsPotentiallyCompletedSeason = seasons.ContainsPotentiallyCompletedSeason(clientGateway.GetUserId());
         var isTimerExpired = _lastProcessingTournamentResultsTime is not { } last
-            || DateTime.UtcNow - last > s_processTournamentPlayerResultsTimerDuration;
+            || WallClock.UtcNow - last > s_processTournamentPlayerResultsTimerDuration;
         if (!isTimerExpired && !containsPotentiallyCompletedSeason)
         {
             NBLog.LogPublicMessage(
@@ -165,7 +166,7 @@ public sealed class TournamentsService(
             return;
         }
 
-        _lastProcessingTournamentResultsTime = DateTime.UtcNow;
+        _lastProcessingTournamentResultsTime = WallClock.UtcNow;
         resultsHandler.HandlePlayerTournamentsResults();
     }
 

@@ -1,12 +1,14 @@
+using Kestrova.Engine;
+
 namespace Kestrova.Platform.Cloud.Local;
 
 /// <summary>The server side of the local cloud: what a caller may do is decided here, over the shared store.</summary>
-internal sealed class CloudServer(CloudStore store, TimeProvider time)
+internal sealed class CloudServer(CloudStore store, TimeProvider? time)
 {
     private const int RememberedBatches = 1024;
     private static readonly TimeSpan s_tokenLife = TimeSpan.FromHours(1);
 
-    private DateTime Now => time.GetUtcNow().UtcDateTime;
+    private DateTime Now => (time ?? WallClock.Source).GetUtcNow().UtcDateTime;
 
     public bool IsUsable()
     {

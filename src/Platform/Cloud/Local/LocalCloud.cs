@@ -18,7 +18,7 @@ public sealed class LocalCloud : ICloudService
     public LocalCloud(string cloudFolder, string deviceFolder, TimeProvider? time = null)
     {
         _store = new CloudStore(cloudFolder);
-        Server = new CloudServer(_store, time ?? TimeProvider.System);
+        Server = new CloudServer(_store, time);
         Device = new DeviceStore(Path.Combine(deviceFolder, "cloud-device.json"));
         Outbox = new Outbox(this);
         _accounts = new LocalAccounts(this);

@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.DI;
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Zandle.Presentation.Mappers;
 
 namespace Kestrova.Zandle.Presentation.DI;
@@ -6,6 +7,14 @@ namespace Kestrova.Zandle.Presentation.DI;
 /// <inheritdoc cref="IZandlePresentationMappersFactory"/>
 public sealed class ZandlePresentationMappersFactory : CommonPresentationMappersFactory, IZandlePresentationMappersFactory
 {
+    public IUserViewModelMapper CreateUserViewModelMapper() => new UserViewModelMapper();
+
+    public IUserStatisticsViewModelMapper CreateUserStatisticsViewModelMapper() => new UserStatisticsViewModelMapper();
+
+    public IEventAwardViewModelMapper CreateEventAwardViewModelMapper() => new EventAwardViewModelMapper();
+
+    public IDailyChallengesDayViewModelMapper CreateDailyChallengesDayViewModelMapper() => new DailyChallengesDayViewModelMapper();
+
     public IGameBoardNumberViewModelMapper CreateGameBoardNumberViewModelMapper() => new GameBoardNumberViewModelMapper();
 
     public IHolidayEventIdViewModelMapper CreateHolidayEventIdViewModelMapper() => new HolidayEventIdViewModelMapper();

@@ -1,4 +1,5 @@
 using Kestrova.Core;
+using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.Models.Navigation;
 
@@ -9,7 +10,7 @@ public sealed class DailyChallengesOpenSceneArgs : Bundle
 
     public DailyChallengesOpenSceneArgs(DateTime startMonth) => Set(Key, startMonth);
 
-    public static DailyChallengesOpenSceneArgs Default => new(DateTime.Now);
+    public static DailyChallengesOpenSceneArgs Default => new(WallClock.Now);
 
-    public DateTime RequestedMonth => Get(Key, DateTime.Now);
+    public DateTime RequestedMonth => Get(Key, WallClock.Now);
 }

@@ -54,9 +54,9 @@ public class TimerView : View
     private IEnumerator Tick()
     {
         yield return null;
-        while (DateTime.UtcNow <= EndDate)
+        while (WallClock.UtcNow <= EndDate)
         {
-            _timeSpanBeautifier.SetTimeSpan(EndDate - DateTime.UtcNow);
+            _timeSpanBeautifier.SetTimeSpan(EndDate - WallClock.UtcNow);
             if (!_timeSpanBeautifier.IsEmpty)
             {
                 Text.Text = _timeSpanBeautifier.ToString(

@@ -1,4 +1,5 @@
 using Kestrova.Core.Extentions;
+using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 
@@ -13,7 +14,7 @@ public sealed class HolidayEventsModel(IHolidayEventsRepository holidayEventsRep
         remove => holidayEventsRepository.ActiveEventChanged -= value;
     }
 
-    private DateTime Now => (time ?? TimeProvider.System).GetLocalNow().DateTime;
+    private DateTime Now => (time ?? WallClock.Source).GetLocalNow().DateTime;
 
     public HolidayEvent? FindActiveEvent() => holidayEventsRepository.FindActiveEvent();
 

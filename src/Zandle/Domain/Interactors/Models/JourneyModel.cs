@@ -3,6 +3,7 @@ using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Extentions;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Journey;
@@ -42,7 +43,7 @@ public sealed class JourneyModel(
 
     public ISource<List<Illustration>> OnReceivedRewards => _receivedRewards;
 
-    private DateTime Now => (time ?? TimeProvider.System).GetUtcNow().UtcDateTime;
+    private DateTime Now => (time ?? WallClock.Source).GetUtcNow().UtcDateTime;
 
     public void Initialize()
     {

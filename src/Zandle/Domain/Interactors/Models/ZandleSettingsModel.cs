@@ -5,6 +5,7 @@ using Kestrova.Core.Extentions;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Logs;
+using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities;
 
@@ -79,7 +80,7 @@ public sealed class ZandleSettingsModel(
         try
         {
             _user.Set(await change());
-            playerPrefsRepository.PlayerSignInTime = DateTime.UtcNow.ToUnixTimestamp();
+            playerPrefsRepository.PlayerSignInTime = WallClock.UtcNow.ToUnixTimestamp();
             _ = LoadCredentials();
         }
         catch (Exception exception)

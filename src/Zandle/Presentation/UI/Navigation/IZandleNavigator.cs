@@ -11,6 +11,8 @@ public interface IZandleNavigator : IApplicationNavigator
     /// <summary>Called when the player comes back to the game.</summary>
     void OnApplicationResume();
 
+    void OpenLauncher(LauncherViewModel data);
+
     void OpenAppTrackingFlow();
 
     /// <param name="interstitialAd">The ad to show first, if any.</param>
@@ -19,6 +21,8 @@ public interface IZandleNavigator : IApplicationNavigator
     void OpenGameResult(GameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd);
 
     void OpenDailyChallengeGameResult(GameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd);
+
+    void OpenDailyChallengesMonthlyReward(SceneController instigator, List<DailyChallengesMonthlySummaryViewModel> rewards);
 
     void OpenMainMenu(MainMenuViewModel? mainMenu);
 

@@ -36,6 +36,8 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
             new InterstitialVideoAd(WakeUpPlacement).Show(new InterstitialAdViewer(static _ => { }, []));
     }
 
+    public void OpenLauncher(LauncherViewModel data) => OpenScene("Launcher", new SceneArgs<LauncherViewModel>(data));
+
     public void OpenAppTrackingFlow() => OpenScene("AppTrackingFlow", null);
 
     public void OpenGame(GameViewModel gameScene, InterstitialAdViewModel? interstitialAd)
@@ -55,6 +57,9 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenJourneyGameResult(JourneyGameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd) =>
         OpenResult(JourneyGameResultScene.Endpoint, new JourneyGameResultScene.OpenSceneArgs(gameResult), interstitialAd);
+
+    public void OpenDailyChallengesMonthlyReward(SceneController instigator, List<DailyChallengesMonthlySummaryViewModel> rewards) =>
+        OpenDialog(instigator, "DailyChallengesMonthlyRewardDialog", new SceneArgs<List<DailyChallengesMonthlySummaryViewModel>>(rewards));
 
     public void OpenMainMenu(MainMenuViewModel? mainMenu)
     {

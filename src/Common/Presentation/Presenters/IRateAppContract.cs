@@ -1,0 +1,21 @@
+using Kestrova.Common.Presentation.Models.Scenes;
+
+namespace Kestrova.Common.Presentation.Presenters;
+
+/// <summary>Asks for a rating, and leads on to the store.</summary>
+public interface IRateAppContract
+{
+    interface IRateAppView : IView
+    {
+        void OpenRateAppDialog();
+
+        void Close();
+    }
+
+    interface IRateAppPresenter : IPresenter<IRateAppView>
+    {
+        void OnViewReady();
+
+        void OnRateAppDialogResult(RateAppDialogResultVariant result);
+    }
+}

@@ -1,0 +1,11 @@
+using Kestrova.Zandle.Domain.Entities;
+using Kestrova.Zandle.Presentation.Models;
+
+namespace Kestrova.Zandle.Presentation.Mappers;
+
+/// <summary>Prepares a player to be shown.</summary>
+public sealed class UserViewModelMapper : IUserViewModelMapper
+{
+    public UserViewModel Map(ZandleUser user) =>
+        new(user.Id, user.Name, user.Avatar, user.CreatedAt);
+}
