@@ -16,16 +16,16 @@ public class ApplicationNavigator : IApplicationNavigator
 
     public void CloseGame() => GameHost.Current?.Quit();
 
-    /// <summary>Shows the previous screen as it was opened. While scenes come or go, nothing happens.</summary>
+    /// <summary>Shows the previous screen as it was opened. While another screen comes, nothing happens.</summary>
     public void GoBack()
     {
         if (_backStack.TryPeek(out var previous))
-            Show(previous, () => _current = _backStack.Pop());
+            Show(previous, () => (_current, _) = (previous, _backStack.TryPop(out _)));
     }
 
     public void ClearHistory() => _backStack.Clear();
 
-    /// <summary>Shows a screen; one that is already open is given the new arguments. While scenes come or go, nothing happens.</summary>
+    /// <summary>Shows a screen; one that is already open is given the new arguments. While another screen comes, nothing happens.</summary>
     public void OpenScene(string endpoint, Bundle? args) => Show(new(endpoint, args), () => AddToBackStack(endpoint, args));
 
     private void AddToBackStack(string endpoint, Bundle? args)
@@ -40,15 +40,14 @@ public class ApplicationNavigator : IApplicationNavigator
     private void Show(NavigationHistoryItem screen, Action record)
     {
         var request = OpenSceneParams.CreateParams(screen.Endpoint).SetSceneArgs(screen.Args).Create();
-        if (_sceneManager.CanOpenScene(request))
-        {
-            record();
-            _sceneManager.OpenScene(request);
-        }
-        else if (_sceneManager.CanReplaceSceneArgs(screen.Endpoint))
+        if (_sceneManager.CanReplaceSceneArgs(screen.Endpoint))
         {
             record();
             _sceneManager.ReplaceSceneArgs(screen.Endpoint, screen.Args);
+        }
+        else
+        {
+            _sceneManager.RequestScene(request, record);
         }
     }
 }

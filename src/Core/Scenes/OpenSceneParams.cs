@@ -19,6 +19,12 @@ public sealed class OpenSceneParams
 
     public Bundle? SceneArgs { get; private init; }
 
+    /// <summary>
+    /// Whether it says something else each time, so that a second one waits until the first has been read. Any other
+    /// dialog that is asked for again while it is open was asked for by a repeated tap.
+    /// </summary>
+    public bool IsMessage { get; private init; }
+
     /// <summary>Whether it belongs to a scene that still exists.</summary>
     public bool IsChild => Parent is { IsDestroyed: false };
 
@@ -75,10 +81,17 @@ public sealed class OpenSceneParams
     public sealed class DialogParamsBuilder : Builder<DialogParamsBuilder>
     {
         private bool _fullscreenDialog;
+        private bool _isMessage;
 
         public DialogParamsBuilder SetFullscreenDialog(bool fullscreen)
         {
             _fullscreenDialog = fullscreen;
+            return this;
+        }
+
+        public DialogParamsBuilder SetMessage(bool isMessage)
+        {
+            _isMessage = isMessage;
             return this;
         }
 
@@ -89,6 +102,7 @@ public sealed class OpenSceneParams
             SceneArgs = SceneArgs,
             IsDialog = true,
             IsFullscreenDialog = _fullscreenDialog,
+            IsMessage = _isMessage,
         };
     }
 }

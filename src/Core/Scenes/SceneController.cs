@@ -14,6 +14,7 @@ public abstract class SceneController : Component
     private object? _result;
     private bool _onExitSceneCalled;
     private bool _hasStarted;
+    private readonly TaskCompletionSource _closed = new(TaskCreationOptions.RunContinuationsAsynchronously);
 
     /// <summary>The scene's root canvas: gets the scene's drawing level, and hides the scene when it is off.</summary>
     public Canvas? SceneRenderer { get; set; }
@@ -30,11 +31,17 @@ public abstract class SceneController : Component
 
     public SceneManager Manager => _sceneManager ??= SceneManager.Instance;
 
+    /// <summary>Completes when the scene is gone. What a dialog hands back can be read from then on.</summary>
+    public Task Closed => _closed.Task;
+
     /// <summary>Whether <see cref="OnCreateScene"/> threw, which leaves a scene that nobody can use.</summary>
     internal bool HasFailed { get; private set; }
 
-    /// <summary>Asks for this scene to be closed. Nothing happens while it or something that belongs to it still comes or goes.</summary>
-    public void CloseScene() => Manager.CloseScene(this);
+    /// <summary>
+    /// Closes this scene. While it or something that belongs to it still comes or goes, it waits for that, but takes no
+    /// more input and no other result.
+    /// </summary>
+    public void CloseScene() => Manager.RequestClose(this);
 
     /// <summary>Tells the scene, once, that it begins to leave.</summary>
     public void ExitScene()
@@ -56,10 +63,21 @@ public abstract class SceneController : Component
     /// <summary>Runs the action after a routine, or anything else that a routine can wait for.</summary>
     public Routine PostDelay(Action? action, object routine) => StartRoutine(RunAfter(routine, action));
 
-    /// <summary>Sets what a dialog hands back to the scene that opened it.</summary>
-    public void SetSceneResult(object? result) => _result = result;
+    /// <summary>Sets what a dialog hands back to the scene that opened it. The first answer to close with counts.</summary>
+    public void SetSceneResult(object? result)
+    {
+        if (!Node.IsLeaving)
+            _result = result;
+    }
 
     public T GetSceneResult<T>(T defaultValue) => _result is null ? defaultValue : (T)_result;
+
+    /// <summary>Switches the buttons off, while the scene still catches the pointer.</summary>
+    internal void IgnoreInput()
+    {
+        if (!IsDestroyed)
+            (Object.Get<CanvasGroup>() ?? Object.Add<CanvasGroup>()).Interactable = false;
+    }
 
     /// <summary>The controller lives. The views below it come to life right after.</summary>
     protected abstract void OnCreateScene();
@@ -167,6 +185,7 @@ public abstract class SceneController : Component
         finally
         {
             OnDestroyScene();
+            _closed.TrySetResult();
         }
     }
 
@@ -180,7 +199,7 @@ public abstract class SceneController : Component
 
     private void HandleBackButton()
     {
-        if (Manager.GetTopNode() is not { } top || top == Node)
+        if (_inputHandler!.BackKeyReceiver is not { } receiver || receiver == Node)
             OnBackButtonPressed();
     }
 

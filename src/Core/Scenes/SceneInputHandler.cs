@@ -12,7 +12,15 @@ public sealed class SceneInputHandler : Component
 
     public event Action? OnBackButtonPressed;
 
-    public void NotifyBackButtonPressed() => OnBackButtonPressed?.Invoke();
+    /// <summary>Who the key that is pressed now is meant for. Without a scene on top it is meant for all.</summary>
+    internal SceneNode? BackKeyReceiver { get; private set; }
+
+    public void NotifyBackButtonPressed()
+    {
+        // What the first listener does with the key must not make it the next one's.
+        BackKeyReceiver = SceneManager.Instance.GetBackKeyReceiver();
+        OnBackButtonPressed?.Invoke();
+    }
 
     protected override void OnUpdate()
     {

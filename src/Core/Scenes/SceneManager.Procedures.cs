@@ -13,12 +13,13 @@ public sealed partial class SceneManager
 {
     private Task? _unloadAssetsTask;
 
-    private async Task PerformOpenScene(OpenSceneParams request)
+    /// <returns>The scene, or none when it could not open.</returns>
+    private async Task<SceneController?> PerformOpenScene(OpenSceneParams request)
     {
         if (!CanOpenScene(request))
         {
             Log.Error("Be sure that open scene params are valid and scene available to open!");
-            return;
+            return null;
         }
 
         var parent = request.IsChild ? GetSceneNode(request.Parent!) : null;
@@ -40,7 +41,7 @@ public sealed partial class SceneManager
         if (load.Error is not null || !HasUsableController(node))
         {
             await DiscardScene(node, replaced);
-            return;
+            return null;
         }
 
         var unloading = PerformUnloadNode(replaced);
@@ -51,13 +52,14 @@ public sealed partial class SceneManager
 
         // The scene may have been replaced while it was still arriving.
         if (node.ActiveTransaction != TransactionVariant.In)
-            return;
+            return node.Controller;
 
         if (node.IsFullscreenDialog)
             OnFullScreenDialogTransition(true);
 
         node.ActiveTransaction = TransactionVariant.None;
         Tell(node.Controller!, static scene => scene.OnEnteredScene());
+        return node.Controller;
     }
 
     private SceneNode CreateSceneNode(Scene scene, OpenSceneParams request, SceneNode? parent)
@@ -82,6 +84,7 @@ public sealed partial class SceneManager
     private async Task DiscardScene(SceneNode node, List<SceneNode> replaced)
     {
         node.ActiveTransaction = TransactionVariant.Out;
+        Leave(node);
         await PerformUnloadNode([node, .. replaced]);
         NotifyClosed(node);
         if (replaced.Find(item => item.ParentNode == node.ParentNode && item is { IsDialog: false, WasRequested: true }) is { } previous)
@@ -109,6 +112,7 @@ public sealed partial class SceneManager
     {
         node.State = SceneState.Unloading;
         node.ActiveTransaction = TransactionVariant.Out;
+        Leave(node);
         var controller = node.Controller!;
         Tell(controller, static scene => scene.ExitScene());
         if (node.IsFullscreenDialog)

@@ -27,7 +27,7 @@ public sealed partial class SceneManager
     /// <summary>The manager of the running game.</summary>
     public static SceneManager Instance => s_instance.Value;
 
-    /// <summary>Begins to open a scene, if that is allowed now, and tells whether it is.</summary>
+    /// <summary>Begins to open a scene, if that is allowed now, and tells whether it is. <see cref="RequestScene"/> waits for its turn.</summary>
     public bool OpenScene(OpenSceneParams? request)
     {
         if (!CanOpenScene(request))
@@ -59,7 +59,7 @@ public sealed partial class SceneManager
             && GetNodeTree(target, includeRoot: false).TrueForAll(node => node.IsLive && (request.IsDialog ? !node.IsClosing : node.IsSettled));
     }
 
-    /// <summary>Begins to close a scene with everything that belongs to it, if that is allowed now.</summary>
+    /// <summary>Begins to close a scene with everything that belongs to it, if that is allowed now. <see cref="RequestClose"/> waits for its turn.</summary>
     public void CloseScene(SceneController controller)
     {
         if (CanCloseScene(controller))
@@ -152,6 +152,15 @@ public sealed partial class SceneManager
         return top;
     }
 
+    /// <summary>The topmost scene. A dialog that leaves already passes the key on to the dialog below it, but never to a screen.</summary>
+    internal SceneNode? GetBackKeyReceiver()
+    {
+        var top = GetTopNode();
+        return top is { IsDialog: true, IsLeaving: true }
+            ? _hierarchy.Where(static node => node is { IsDialog: true, IsLeaving: false }).MaxBy(static node => node.Level) ?? top
+            : top;
+    }
+
     public SceneNode[] GetHierarchyTree() => [.. _hierarchy];
 
     public SceneNode? FindNodeInHierarchy(MatchCondition condition) => _hierarchy.Find(node => condition(node));
@@ -185,10 +194,12 @@ public sealed partial class SceneManager
     /// <summary>Below a full-screen dialog nothing needs to be drawn; when it leaves, everything shows again.</summary>
     public void OnFullScreenDialogTransition(bool visible)
     {
+        // A question may have opened over the dialog while that still arrived.
+        var cover = _hierarchy.Find(static node => node.IsFullscreenDialog)?.Level;
         foreach (var node in _hierarchy)
         {
             if (node.Controller?.SceneRenderer is { } canvas)
-                canvas.Enabled = node.IsFullscreenDialog || !visible;
+                canvas.Enabled = node.IsFullscreenDialog || !visible || node.Level > cover;
         }
     }
 

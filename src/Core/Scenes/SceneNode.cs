@@ -33,6 +33,9 @@ public sealed class SceneNode(Scene id, bool isDialog, bool isFullscreenDialog, 
     /// <summary>False for a scene that came up by itself, such as the game's first one.</summary>
     internal bool WasRequested { get; init; }
 
+    /// <summary>Set when the scene is asked to close, which may be a while before it begins to.</summary>
+    internal bool IsLeaving { get; set; }
+
     internal bool IsLive => State is SceneState.Awake or SceneState.Started;
 
     internal bool IsClosing => ActiveTransaction == TransactionVariant.Out;

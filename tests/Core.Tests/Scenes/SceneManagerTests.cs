@@ -93,7 +93,7 @@ public sealed class SceneManagerTests
         Assert.False(game.Screen("Game"));
         Assert.True(game.Dialog("DialogA", parent: "Menu"));
         Assert.True(game.Dialog("DialogB"));
-        game["PageA"].CloseScene();
+        game.Manager.CloseScene(game["PageA"]);
         game.Settle();
         Assert.Equal("Menu:0 PageA:-10 DialogA:138 DialogB:148", game.Open);
 
@@ -192,6 +192,19 @@ public sealed class SceneManagerTests
 
         game["DialogA"].CloseScene();
         Assert.True(game["Menu"].SceneRenderer!.Enabled && game["PageA"].SceneRenderer!.Enabled);
+    }
+
+    [Fact]
+    public void A_question_over_a_full_screen_dialog_that_still_arrives_is_seen()
+    {
+        using var game = new StoryGame().Start();
+        StoryScene.TransitionSeconds = 0.5f;
+        game.Dialog("DialogA", fullscreen: true);
+        game.Host.Run(0.2f);
+        game.Dialog("DialogB", parent: "DialogA");
+        game.Settle();
+
+        Assert.True(game["DialogB"].SceneRenderer!.Enabled && !game["Menu"].SceneRenderer!.Enabled);
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Audio;
 using Kestrova.Core.Eco;
 using Kestrova.Core.Localizations;
+using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
@@ -55,6 +57,20 @@ public class SettingsScreenTests
         }
 
         Assert.Empty(settings.Game.Faults);
+    }
+
+    [Fact]
+    public void The_tutorials_cross_tapped_while_it_arrives_asks_a_question_that_can_be_seen()
+    {
+        using var settings = new SettingsOnScreen();
+        settings.Tap(StringId.GameRulesButton);
+        settings.Game.Host.Until(static () => SceneManager.Instance.FindNodeInHierarchy(static node => node.Endpoint == "Tutorial")?.Controller is not null);
+        settings.Game.Host.Press(Key.Escape);
+        settings.Until("MessageBoxDialog");
+
+        Assert.True(settings.Game.Scene<MessageBoxDialogScene>().SceneRenderer!.Enabled);
+        settings.Tap(StringId.SkipButton);
+        settings.Until("Settings");
     }
 
     [Fact]

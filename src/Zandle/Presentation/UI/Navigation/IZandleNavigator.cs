@@ -6,6 +6,10 @@ using Kestrova.Zandle.Presentation.Models;
 namespace Kestrova.Zandle.Presentation.UI.Navigation;
 
 /// <summary>Opens each of the game's screens and dialogs. A dialog belongs to the scene that asks for it.</summary>
+/// <remarks>
+/// Nothing asked for is lost while other scenes come or go: it waits for its turn. Who asks for a dialog is given it
+/// once it has arrived, or nothing when it never comes, and can wait until it is <see cref="SceneController.Closed"/>.
+/// </remarks>
 public interface IZandleNavigator : IApplicationNavigator
 {
     /// <summary>Called when the player comes back to the game.</summary>
@@ -29,7 +33,7 @@ public interface IZandleNavigator : IApplicationNavigator
     /// <param name="asDialog">Whether it opens over everything else, or as a screen of its own.</param>
     void OpenTutorial(bool asDialog);
 
-    void OpenSettings(SceneController instigator, SettigsViewModel settigs);
+    Task<SceneController?> OpenSettings(SceneController instigator, SettigsViewModel settigs);
 
     void OpenLeaderboard(SceneController instigator);
 
@@ -37,45 +41,45 @@ public interface IZandleNavigator : IApplicationNavigator
 
     void OpenAwards(AwardsPage page);
 
-    void OpenAwardsDialog(SceneController instigator, AwardsPage page);
+    Task<SceneController?> OpenAwardsDialog(SceneController instigator, AwardsPage page);
 
     void OpenJourney();
 
     void OpenJourneyGameResult(JourneyGameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd);
 
-    void OpenAboutDialog(SceneController instigator);
+    Task<SceneController?> OpenAboutDialog(SceneController instigator);
 
-    void OpenAdDialog(SceneController instigator, AdDialogViewModel adDialog);
+    Task<SceneController?> OpenAdDialog(SceneController instigator, AdDialogViewModel adDialog);
 
-    void OpenInternalTestingDialog(SceneController instigator);
+    Task<SceneController?> OpenInternalTestingDialog(SceneController instigator);
 
-    void OpenHintUnlockedDialog(SceneController instigator, HintUnlockedDialogViewModel hintUnlockedDialogs);
+    Task<SceneController?> OpenHintUnlockedDialog(SceneController instigator, HintUnlockedDialogViewModel hintUnlockedDialogs);
 
-    void OpenAccountDeletionDialog(SceneController instigator);
+    Task<SceneController?> OpenAccountDeletionDialog(SceneController instigator);
 
-    void OpenRateApp(SceneController instigator);
+    Task<SceneController?> OpenRateApp(SceneController instigator);
 
-    void OpenRateAppDialog(SceneController instigator);
+    Task<SceneController?> OpenRateAppDialog(SceneController instigator);
 
-    void OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox);
+    Task<SceneController?> OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox);
 
-    void OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices);
+    Task<SceneController?> OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices);
 
-    void OpenIllustrationsDialog(SceneController instigator, IllustrationsDialogViewModel illustrations);
+    Task<SceneController?> OpenIllustrationsDialog(SceneController instigator, IllustrationsDialogViewModel illustrations);
 
-    void OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog);
+    Task<SceneController?> OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog);
 
-    void OpenFreeHintsDialog(SceneController instigator);
+    Task<SceneController?> OpenFreeHintsDialog(SceneController instigator);
 
-    void OpenUserAgreementsDialog(SceneController instigator);
+    Task<SceneController?> OpenUserAgreementsDialog(SceneController instigator);
 
-    void OpenAppTrackingDialog(SceneController instigator);
+    Task<SceneController?> OpenAppTrackingDialog(SceneController instigator);
 
-    void OpenAppTrackingRewardDialog(SceneController instigator);
+    Task<SceneController?> OpenAppTrackingRewardDialog(SceneController instigator);
 
-    void OpenHolidayEventDialog(SceneController instigator);
+    Task<SceneController?> OpenHolidayEventDialog(SceneController instigator);
 
-    void OpenProfileDialog(SceneController instigator, ProfileDialogViewModel data);
+    Task<SceneController?> OpenProfileDialog(SceneController instigator, ProfileDialogViewModel data);
 
-    void OpenDailyBonusDialog(SceneController instigator);
+    Task<SceneController?> OpenDailyBonusDialog(SceneController instigator);
 }

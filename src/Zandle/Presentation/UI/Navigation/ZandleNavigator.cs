@@ -75,7 +75,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     public void OpenTutorial(bool asDialog)
     {
         if (asDialog)
-            Manager.OpenScene(OpenSceneParams.CreateDialogParams(TutorialScene.Endpoint).SetFullscreenDialog(true).Create());
+            Manager.RequestScene(OpenSceneParams.CreateDialogParams(TutorialScene.Endpoint).SetFullscreenDialog(true).Create());
         else
             OpenScene(TutorialScene.Endpoint, null);
     }
@@ -89,54 +89,54 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenAwards(AwardsPage page) => OpenDirectly("AwardsFragment", new AwardsOpenSceneArgs(page));
 
-    public void OpenAwardsDialog(SceneController instigator, AwardsPage page) =>
+    public Task<SceneController?> OpenAwardsDialog(SceneController instigator, AwardsPage page) =>
         OpenDialog(instigator, "AwardsFragment", new AwardsOpenSceneArgs(page));
 
-    public void OpenSettings(SceneController instigator, SettigsViewModel settigs) =>
+    public Task<SceneController?> OpenSettings(SceneController instigator, SettigsViewModel settigs) =>
         OpenDialog(instigator, SettingsScene.Endpoint, new SettingsScene.OpenSceneArgs(settigs));
 
-    public void OpenAboutDialog(SceneController instigator) => OpenDialog(instigator, AboutDialogScene.Endpoint);
+    public Task<SceneController?> OpenAboutDialog(SceneController instigator) => OpenDialog(instigator, AboutDialogScene.Endpoint);
 
-    public void OpenAdDialog(SceneController instigator, AdDialogViewModel adDialog) =>
+    public Task<SceneController?> OpenAdDialog(SceneController instigator, AdDialogViewModel adDialog) =>
         OpenDialog(instigator, AdDialogScene.Endpoint, new AdDialogScene.OpenSceneArgs(adDialog));
 
-    public void OpenInternalTestingDialog(SceneController instigator) => OpenDialog(instigator, InternalTestingDialogScene.Endpoint);
+    public Task<SceneController?> OpenInternalTestingDialog(SceneController instigator) => OpenDialog(instigator, InternalTestingDialogScene.Endpoint);
 
-    public void OpenHintUnlockedDialog(SceneController instigator, HintUnlockedDialogViewModel hintUnlockedDialogs) =>
-        OpenDialog(instigator, HintUnlockedDialogScene.Endpoint, new HintUnlockedDialogScene.OpenSceneArgs(hintUnlockedDialogs));
+    public Task<SceneController?> OpenHintUnlockedDialog(SceneController instigator, HintUnlockedDialogViewModel hintUnlockedDialogs) =>
+        OpenDialog(instigator, HintUnlockedDialogScene.Endpoint, new HintUnlockedDialogScene.OpenSceneArgs(hintUnlockedDialogs), isMessage: true);
 
-    public void OpenAccountDeletionDialog(SceneController instigator) => OpenDialog(instigator, AccountDeletionDialogScene.Endpoint);
+    public Task<SceneController?> OpenAccountDeletionDialog(SceneController instigator) => OpenDialog(instigator, AccountDeletionDialogScene.Endpoint);
 
-    public void OpenRateApp(SceneController instigator) => OpenDialog(instigator, "RateApp");
+    public Task<SceneController?> OpenRateApp(SceneController instigator) => OpenDialog(instigator, "RateApp");
 
-    public void OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, "RateAppDialog");
+    public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, "RateAppDialog");
 
-    public void OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox) =>
-        OpenDialog(instigator, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(messageBox));
+    public Task<SceneController?> OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox) =>
+        OpenDialog(instigator, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(messageBox), isMessage: true);
 
-    public void OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices) =>
+    public Task<SceneController?> OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choices) =>
         OpenDialog(instigator, ChoicesDialogScene.Endpoint, new ChoicesDialogScene.OpenSceneArgs(choices));
 
-    public void OpenIllustrationsDialog(SceneController instigator, IllustrationsDialogViewModel illustrations) =>
-        OpenDialog(instigator, "IllustrationsDialog", new SceneArgs<IllustrationsDialogViewModel>(illustrations));
+    public Task<SceneController?> OpenIllustrationsDialog(SceneController instigator, IllustrationsDialogViewModel illustrations) =>
+        OpenDialog(instigator, IllustrationsDialogScene.Endpoint, new IllustrationsDialogScene.OpenSceneArgs(illustrations), isMessage: true);
 
-    public void OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog) =>
+    public Task<SceneController?> OpenReviveGameDialog(SceneController instigator, ReviveGameDialogViewModel reviveGameDialog) =>
         OpenDialog(instigator, ReviveGameDialogScene.Endpoint, new ReviveGameDialogScene.OpenSceneArgs(reviveGameDialog));
 
-    public void OpenFreeHintsDialog(SceneController instigator) => OpenDialog(instigator, FreeHintsDialogScene.Endpoint);
+    public Task<SceneController?> OpenFreeHintsDialog(SceneController instigator) => OpenDialog(instigator, FreeHintsDialogScene.Endpoint);
 
-    public void OpenUserAgreementsDialog(SceneController instigator) => OpenDialog(instigator, "UserAgreementsDialog");
+    public Task<SceneController?> OpenUserAgreementsDialog(SceneController instigator) => OpenDialog(instigator, "UserAgreementsDialog");
 
-    public void OpenAppTrackingDialog(SceneController instigator) => OpenDialog(instigator, "AppTrackingDialog");
+    public Task<SceneController?> OpenAppTrackingDialog(SceneController instigator) => OpenDialog(instigator, "AppTrackingDialog");
 
-    public void OpenAppTrackingRewardDialog(SceneController instigator) => OpenDialog(instigator, "AppTrackingRewardDialog");
+    public Task<SceneController?> OpenAppTrackingRewardDialog(SceneController instigator) => OpenDialog(instigator, "AppTrackingRewardDialog");
 
-    public void OpenHolidayEventDialog(SceneController instigator) => OpenDialog(instigator, "HolidayEventDialog");
+    public Task<SceneController?> OpenHolidayEventDialog(SceneController instigator) => OpenDialog(instigator, "HolidayEventDialog");
 
-    public void OpenProfileDialog(SceneController instigator, ProfileDialogViewModel data) =>
+    public Task<SceneController?> OpenProfileDialog(SceneController instigator, ProfileDialogViewModel data) =>
         OpenDialog(instigator, "ProfileDialog", new SceneArgs<ProfileDialogViewModel>(data));
 
-    public void OpenDailyBonusDialog(SceneController instigator) => OpenDialog(instigator, "DailyBonusDialog");
+    public Task<SceneController?> OpenDailyBonusDialog(SceneController instigator) => OpenDialog(instigator, "DailyBonusDialog");
 
     private static bool IsWanted(InterstitialAdViewModel? interstitialAd) => interstitialAd is { IsNone: false };
 
@@ -165,8 +165,8 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
         OpenDirectly(InterstitialAdScene.Endpoint, new InterstitialAdScene.OpenSceneArgs(interstitialAd, endpoint, args));
 
     private void OpenDirectly(string endpoint, Bundle args) =>
-        Manager.OpenScene(OpenSceneParams.CreateParams(endpoint).SetSceneArgs(args).Create());
+        Manager.RequestScene(OpenSceneParams.CreateParams(endpoint).SetSceneArgs(args).Create());
 
-    private void OpenDialog(SceneController instigator, string endpoint, Bundle? args = null) =>
-        Manager.OpenScene(OpenSceneParams.CreateDialogParams(endpoint).SetParent(instigator).SetSceneArgs(args).Create());
+    private Task<SceneController?> OpenDialog(SceneController instigator, string endpoint, Bundle? args = null, bool isMessage = false) =>
+        Manager.RequestScene(OpenSceneParams.CreateDialogParams(endpoint).SetParent(instigator).SetSceneArgs(args).SetMessage(isMessage).Create());
 }

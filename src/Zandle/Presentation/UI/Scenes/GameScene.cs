@@ -246,27 +246,26 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
     public void OpenMainMenu(MainMenuViewModel mainMenu) => Navigator.OpenMainMenu(mainMenu);
 
     public void OpenGameResult(GameResultViewModel gameResult, InterstitialAdViewModel interstitialAd) =>
-        LeaveFor(GameResultScene.Endpoint, () => Navigator.OpenGameResult(gameResult, interstitialAd));
+        Navigator.OpenGameResult(gameResult, interstitialAd);
 
     public void OpenDailyChallengeGameResult(GameResultViewModel gameResult, InterstitialAdViewModel interstitialAd) =>
-        LeaveFor(DailyChallengeGameResultScene.Endpoint, () => Navigator.OpenDailyChallengeGameResult(gameResult, interstitialAd));
+        Navigator.OpenDailyChallengeGameResult(gameResult, interstitialAd);
 
     public void OpenJourneyGameResult(JourneyGameResultViewModel gameResult, InterstitialAdViewModel interstitialAd) =>
-        LeaveFor(JourneyGameResultScene.Endpoint, () => Navigator.OpenJourneyGameResult(gameResult, interstitialAd));
+        Navigator.OpenJourneyGameResult(gameResult, interstitialAd);
 
     public void OpenAdDialog(AdDialogViewModel adDialog) => Navigator.OpenAdDialog(this, adDialog);
 
     public void OpenSettingsDialog() => Navigator.OpenSettings(this, new SettigsViewModel(SettingsPage.Application, closeGameAvailable: false));
 
     public void OpenReviveGameDialog(ReviveGameDialogViewModel reviveGameDialog) =>
-        ShowDialog<ReviveGameDialogScene>(() => Navigator.OpenReviveGameDialog(this, reviveGameDialog));
+        Navigator.OpenReviveGameDialog(this, reviveGameDialog);
 
     public void OpenJourneyEvent() => Navigator.OpenJourney();
 
     public void OpenMessageBox(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
 
-    public void ShowHintUnlockedDialog(HintUnlockedDialogViewModel data) =>
-        ShowDialog<HintUnlockedDialogScene>(() => Navigator.OpenHintUnlockedDialog(this, data));
+    public void ShowHintUnlockedDialog(HintUnlockedDialogViewModel data) => Navigator.OpenHintUnlockedDialog(this, data);
 
     public override TransitionOperation SceneOut(string toScene) =>
         toScene is GameResultScene.Endpoint or DailyChallengeGameResultScene.Endpoint ? AnimationsUtils.CreateTransition(_gameResultTransition) : base.SceneOut(toScene);
@@ -390,13 +389,6 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         yield return _undoHintTooltip.SetVisible(false);
         _isNothingToUndoShown = false;
     }
-
-    /// <summary>The game waits for this dialog's answer, or will never show it again.</summary>
-    private void ShowDialog<T>(Action open) where T : SceneController =>
-        this.OpenWhenPossible(OpenSceneParams.CreateDialogParams<T>().SetParent(this).Create(), open);
-
-    /// <summary>A finished game has no other way on, so it does not give up while a dialog comes or goes.</summary>
-    private void LeaveFor(string endpoint, Action open) => this.OpenWhenPossible(OpenSceneParams.CreateParams(endpoint).Create(), open);
 
     /// <summary>Which game to play.</summary>
     public sealed class OpenSceneArgs(GameViewModel data) : SceneArgs<GameViewModel>(data);

@@ -52,7 +52,7 @@ public sealed partial class SettingsScene
 
     public void OpenChoicesDialog(ChoicesDialogViewModel choices) => Navigator.OpenChoicesDialog(this, choices);
 
-    public void Close() => this.CloseWhenPossible();
+    public void Close() => CloseScene();
 
     public void CloseGame() => Navigator.CloseGame();
 

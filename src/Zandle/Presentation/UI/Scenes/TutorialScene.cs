@@ -112,7 +112,7 @@ public sealed partial class TutorialScene : ZandleScene<ITutorialContract.ITutor
     public void Close(MainMenuViewModel mainMenu)
     {
         if (Node.IsDialog)
-            this.CloseWhenPossible();
+            CloseScene();
         else
             Navigator.OpenMainMenu(mainMenu);
     }
@@ -120,7 +120,7 @@ public sealed partial class TutorialScene : ZandleScene<ITutorialContract.ITutor
     public void Close(GameViewModel game)
     {
         if (Node.IsDialog)
-            this.CloseWhenPossible();
+            CloseScene();
         else
             Navigator.OpenGame(game, InterstitialAdViewModel.None);
     }

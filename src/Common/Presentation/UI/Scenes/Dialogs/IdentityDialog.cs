@@ -34,16 +34,15 @@ public sealed class IdentityDialog : IIdentityDialog
         }
 
         _isAsking = true;
-        var args = new SceneArgs<IdentityRequest>(new(question, question.Refusal is null ? null : _previous, given =>
+        var args = new SceneArgs<IdentityRequest>(new(question, question.Refusal is null ? null : _previous, Answer));
+        if (await SceneManager.Instance.RequestScene(OpenSceneParams.CreateDialogParams<IdentityDialogScene>().SetSceneArgs(args).Create()) is null)
+            Answer(null);
+
+        void Answer(IdentityAnswer? given)
         {
             (_isAsking, _previous) = (false, given);
             answer.TrySetResult(given);
-        }));
-        var request = OpenSceneParams.CreateDialogParams<IdentityDialogScene>().SetSceneArgs(args).Create();
-
-        // After a refused answer the dialog may still be on its way out.
-        while (!SceneManager.Instance.OpenScene(request))
-            await Task.Yield();
+        }
     }
 }
 

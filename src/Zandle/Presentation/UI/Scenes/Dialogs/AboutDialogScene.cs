@@ -23,7 +23,7 @@ public sealed partial class AboutDialogScene
 
     public void OpenWebPage(string uri) => GameHost.Current?.OpenAddress(uri);
 
-    public void Close() => this.CloseWhenPossible();
+    public void Close() => CloseScene();
 
     protected override void BindView()
     {

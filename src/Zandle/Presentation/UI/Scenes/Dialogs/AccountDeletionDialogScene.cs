@@ -27,7 +27,7 @@ public sealed class AccountDeletionDialogScene
     public void Close(bool result)
     {
         SetSceneResult(result);
-        this.CloseWhenPossible();
+        CloseScene();
     }
 
     protected override void BindView()

@@ -21,7 +21,7 @@ public sealed partial class AdDialogScene : ZandleScene<IAdDialogContract.IAdDia
     public void Close(AdDialogResult result)
     {
         SetSceneResult(result);
-        this.CloseWhenPossible();
+        CloseScene();
     }
 
     public void OpenRewardedAd(string placement)

@@ -20,7 +20,7 @@ public sealed partial class FreeHintsDialogScene
 
     public void OpenAdDialog(AdDialogViewModel adDialog) => Navigator.OpenAdDialog(this, adDialog);
 
-    public void Close() => this.CloseWhenPossible();
+    public void Close() => CloseScene();
 
     protected override void BindView()
     {

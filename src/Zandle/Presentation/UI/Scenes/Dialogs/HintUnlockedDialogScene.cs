@@ -41,7 +41,7 @@ public sealed partial class HintUnlockedDialogScene
             _viewPager.SmoothScrollTo(Math.Clamp(_viewPager.ActivePageIndex + 1, UnlockedPageIndex, TutorialPageIndex));
     }
 
-    public void Close() => this.CloseWhenPossible();
+    public void Close() => CloseScene();
 
     protected override void BindView()
     {

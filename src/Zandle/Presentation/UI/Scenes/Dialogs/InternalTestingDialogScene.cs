@@ -19,7 +19,7 @@ public sealed partial class InternalTestingDialogScene
 
     public void SetEasyModeEnabled(bool enabled) => _switchEasyMode.SetSelected(enabled);
 
-    public void Close() => this.CloseWhenPossible();
+    public void Close() => CloseScene();
 
     protected override void BindView()
     {

@@ -26,7 +26,7 @@ public sealed partial class ReviveGameDialogScene
     public void Close(bool success)
     {
         SetSceneResult(success);
-        this.CloseWhenPossible();
+        CloseScene();
     }
 
     protected override void BindView()
