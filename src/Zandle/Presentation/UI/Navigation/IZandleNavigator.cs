@@ -26,7 +26,7 @@ public interface IZandleNavigator : IApplicationNavigator
 
     void OpenDailyChallengeGameResult(GameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd);
 
-    void OpenDailyChallengesMonthlyReward(SceneController instigator, List<DailyChallengesMonthlySummaryViewModel> rewards);
+    Task<SceneController?> OpenDailyChallengesMonthlyReward(SceneController instigator, List<DailyChallengesMonthlySummaryViewModel> rewards);
 
     void OpenMainMenu(MainMenuViewModel? mainMenu);
 

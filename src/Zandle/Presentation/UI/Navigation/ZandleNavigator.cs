@@ -58,7 +58,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     public void OpenJourneyGameResult(JourneyGameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd) =>
         OpenResult(JourneyGameResultScene.Endpoint, new JourneyGameResultScene.OpenSceneArgs(gameResult), interstitialAd);
 
-    public void OpenDailyChallengesMonthlyReward(SceneController instigator, List<DailyChallengesMonthlySummaryViewModel> rewards) =>
+    public Task<SceneController?> OpenDailyChallengesMonthlyReward(SceneController instigator, List<DailyChallengesMonthlySummaryViewModel> rewards) =>
         OpenDialog(instigator, "DailyChallengesMonthlyRewardDialog", new SceneArgs<List<DailyChallengesMonthlySummaryViewModel>>(rewards));
 
     public void OpenMainMenu(MainMenuViewModel? mainMenu)
