@@ -1,7 +1,24 @@
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Gallery;
 
-// Shows every view of the kit in a window. A number opens that page: dotnet run --project tests/Gallery 3
+// "draw FOLDER" saves a picture of every screen of the game:
+//   dotnet run --project tests/Gallery draw /tmp/screens --languages English,German,Russian --sizes 540x960,1280x800 --only Game,Settings
+if (args is ["draw", var folder, ..])
+{
+    Console.SetError(TextWriter.Null); // what the game logs
+    GameScreens.Draw(
+        folder,
+        [.. List("--languages", "English,German,Russian").Select(Enum.Parse<SystemLanguage>)],
+        [.. List("--sizes", "540x960,360x640,540x1200,1280x800").Select(static size => size.Split('x')).Select(static size => (int.Parse(size[0], null), int.Parse(size[1], null)))],
+        List("--only", string.Empty));
+    return 0;
+}
+
+// Else it shows every view of the kit in a window. A number opens that page: dotnet run --project tests/Gallery 3
 GalleryScene.Register();
 GalleryScene.FirstPage = args.Length > 0 && int.TryParse(args[0], out var page) ? page - 1 : 0;
 return DesktopHost.Run(new DesktopOptions("Gallery", GalleryScene.Name));
+
+string[] List(string option, string unless) =>
+    (args.SkipWhile(argument => argument != option).Skip(1).FirstOrDefault() ?? unless).Split(',', StringSplitOptions.RemoveEmptyEntries);

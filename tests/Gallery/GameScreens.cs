@@ -1,0 +1,54 @@
+using Kestrova.Core.Localizations;
+using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Tests.Presentation;
+using Kestrova.Zandle.Tests.Presentation.Results;
+using static Kestrova.Gallery.GameScreen;
+
+namespace Kestrova.Gallery;
+
+/// <summary>Every screen and dialog of the puzzle.</summary>
+internal static class GameScreens
+{
+    public static IReadOnlyList<GameScreen> All { get; } =
+    [
+        AtStart("Tutorial", "Tutorial", static game => game.Prefs.TutorialCompleted = false),
+        From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
+        From("GameResult", "GameResult", static (navigator, _) => navigator.OpenGameResult(Endings.Classic(1284, 12480), null)),
+        From("GameResultRecord", "GameResult", static (navigator, _) => navigator.OpenGameResult(Endings.Classic(112480, 112480), null)),
+        From("DailyChallengeWon", "DailyChallengeGameResult", static (navigator, _) => navigator.OpenDailyChallengeGameResult(Endings.Daily(320, 300), null)),
+        From("DailyChallengeLost", "DailyChallengeGameResult", static (navigator, _) => navigator.OpenDailyChallengeGameResult(Endings.Daily(120, 300), null)),
+        From("JourneyWon", "JourneyGameResult", static (navigator, _) => navigator.OpenJourneyGameResult(Endings.Journey(7, 100), null)),
+        From("JourneyLost", "JourneyGameResult", static (navigator, _) => navigator.OpenJourneyGameResult(Endings.Journey(7, 40), null)),
+        From("Settings", "Settings", static (navigator, scene) => navigator.OpenSettings(scene, new(SettingsPage.Application, false))),
+        From("SettingsAccount", "Settings", static (navigator, scene) => navigator.OpenSettings(scene, new(SettingsPage.Account, false))),
+        From("About", "AboutDialog", static (navigator, scene) => navigator.OpenAboutDialog(scene)),
+        From("InternalTesting", "InternalTestingDialog", static (navigator, scene) => navigator.OpenInternalTestingDialog(scene)),
+        From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
+    ];
+
+    /// <summary>Draws the screens whose names begin with one of the given, or all, into PNG files.</summary>
+    public static void Draw(string folder, SystemLanguage[] languages, (int Width, int Height)[] sizes, string[] names)
+    {
+        foreach (var language in languages)
+        {
+            foreach (var screen in All.Where(screen => names.Length == 0 || names.Any(name => screen.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase))))
+                Draw(folder, screen, language, sizes);
+        }
+    }
+
+    private static void Draw(string folder, GameScreen screen, SystemLanguage language, (int Width, int Height)[] sizes)
+    {
+        using var game = new RunningGame(prepare: screen.Prepare);
+        LocalizationSystem.Instance.SetLanguage(language);
+        game.UntilSignedIn().Host.Run(1.5f);
+        screen.Open(game);
+        foreach (var (width, height) in sizes)
+        {
+            game.Host.Resize(width, height);
+            game.Host.Run(1.5f).SavePicture(Path.Combine(folder, $"{screen.Name}-{language}-{width}x{height}.png"));
+        }
+
+        foreach (var fault in game.Faults)
+            Console.WriteLine($"{screen.Name}, {language}: {fault}");
+    }
+}
