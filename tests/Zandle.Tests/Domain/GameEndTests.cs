@@ -191,4 +191,69 @@ public class GameEndTests
 
         Assert.Equal([false, true, false, true], seen);
     }
+
+    [Fact]
+    public void Nothing_can_be_spent_on_a_game_that_waits_for_its_revive_or_has_ended()
+    {
+        var player = new TestPlayer();
+        player.Prefs.GamesUntilReviveAvailable = 0;
+        player.Prefs.SwapHintsCount = 0;
+        using var game = TestGame.With("5 5 1 2", player, addNumbers: 0);
+        game.Tap(0, 0).Tap(0, 1);
+
+        game.Events.Clear();
+        UseEverything();
+        game.Model.SetReviveResult(success: false);
+        Assert.IsType<GameOverEvent>(Assert.Single(game.Events));
+        UseEverything();
+
+        Assert.Single(game.Events);
+        Assert.Empty(game.AdRequests);
+        Assert.Equal((5, 5, 3), (player.Prefs.UndoHintsCount, player.Prefs.BombHintsCount, player.Prefs.EraserHintsCount));
+
+        void UseEverything()
+        {
+            game.Model.UseUndoHint();
+            game.Model.UseLightbulbHint();
+            game.Model.EnableHint(GameHintId.Bomb);
+            game.Tap(0, 2);
+            game.Model.EnableHint(GameHintId.Eraser);
+            game.Model.EnableHint(GameHintId.Swap);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, false)] // there was none to beat
+    [InlineData(2, true)]
+    [InlineData(9, false)]
+    public void Only_a_record_that_was_beaten_and_still_stands_is_celebrated(int bestScore, bool isBeaten)
+    {
+        var player = new TestPlayer();
+        player.Prefs.BestScore = bestScore;
+        using (var game = TestGame.With("5 5 4 4 3 3 1 1 9", player))
+        {
+            game.Tap(0, 0).Tap(0, 1).Tap(0, 2).Tap(0, 3).Tap(0, 4).Tap(0, 5).Tap(0, 6).Tap(0, 7);
+            Assert.Equal(isBeaten, IsCelebrated(game));
+
+            // The four points reached stay the player's best.
+            game.Model.UseUndoHint();
+            Assert.False(IsCelebrated(game));
+            game.Tap(0, 6).Tap(0, 7);
+            Assert.Equal(isBeaten, IsCelebrated(game));
+            game.Model.RequestSaveGame();
+        }
+
+        player.RecordedBestScore = Math.Max(4, bestScore);
+        using var restored = TestGame.Restore(player.Repository.GetGameSave(), player);
+        restored.Model.StartGame();
+        Assert.Equal(isBeaten, IsCelebrated(restored));
+
+        restored.Model.RequestAddGameScore(1);
+        Assert.False(restored.Last<PlayerCompletedMoveEvent>().BeatBestScore);
+        restored.Model.RequestFinishGame(successfully: false);
+        var result = restored.Last<GameOverEvent>().Result;
+        Assert.Equal((isBeaten, Math.Max(5, bestScore)), (result.IsNewBestScore, result.BestScore));
+
+        static bool IsCelebrated(TestGame game) => game.Snapshot is { HasBestScore: true, BestScoreWasSet: true };
+    }
 }

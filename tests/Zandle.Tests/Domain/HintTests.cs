@@ -175,4 +175,31 @@ public class HintTests
         game.Model.RequestSaveGame();
         Assert.Equal(11, player.Lightbulbs);
     }
+
+    [Fact]
+    public void Lightbulbs_used_before_the_first_sign_in_are_charged_after_it()
+    {
+        var player = new TestPlayer { IsSignedIn = false };
+        using (var game = TestGame.With("5 5 1 2 3 4", player))
+        {
+            game.Model.UseLightbulbHint();
+            game.Model.RequestSaveGame();
+        }
+
+        using (var game = TestGame.With("5 5 1 2 3 4", player))
+        {
+            Assert.Equal(4, game.Snapshot.LightbulbHintAccountant.Balance);
+            game.Model.UseLightbulbHint();
+            game.Model.RequestFinishGame(successfully: false);
+        }
+
+        player.IsSignedIn = true;
+        for (var round = 0; round < 2; round++)
+        {
+            using var game = TestGame.New(player);
+            game.Model.StartGame();
+            game.Model.RequestSaveGame();
+            Assert.Equal((3, 3), (game.Snapshot.LightbulbHintAccountant.Balance, player.Lightbulbs));
+        }
+    }
 }

@@ -95,4 +95,24 @@ public class JourneyTests
     }
 
     private static JourneyGameSave Level(JourneyGameTarget target) => new(3, 0, false, false, target, target.Clone(), null, null);
+
+    [Fact]
+    public void What_a_move_told_stays_as_it_was_when_the_next_ones_follow()
+    {
+        var level = Level(new(JourneyGameType.Crystals, 0, [new(1, 4)], [], [])) with
+        {
+            GameSave = TestGame.Save(Boards.Cells("5 5 4 4 3 3 1 2")),
+            GameSaveJourneyCrystals = [new(1, 0), new(1, 1), new(1, 2), new(1, 7)],
+        };
+        using var game = TestGame.Journey(level);
+        game.Model.StartGame();
+
+        game.Tap(0, 0).Tap(0, 1).Tap(0, 2).Tap(0, 3).Tap(0, 4).Tap(0, 5);
+
+        var moves = game.Events.OfType<PlayerCompletedMoveEvent>().ToList();
+        Assert.Equal([2, 1, 0], moves.Select(move => move.CollectedJourneyCrystals.Count));
+        Assert.Equal([2, 1, 1], moves.Select(move => move.Snapshot.BoardJourneyCrystals!.Count));
+        Assert.Equal([2, 1, 1], moves.Select(move => move.Snapshot.JourneyGameTarget!.GetJourneyCrystalsCount()));
+        Assert.Equal(4, level.CurrentTarget.GetJourneyCrystalsCount());
+    }
 }

@@ -72,6 +72,9 @@ public sealed partial class TestPlayer :
 
     public bool HasPurchases { get; set; }
 
+    /// <summary>Before the first sign-in there are no wallets.</summary>
+    public bool IsSignedIn { get; set; } = true;
+
     public long Lightbulbs { get; set; } = 5;
 
     /// <summary>Completes when the wallets answer; the tests decide when.</summary>
@@ -139,10 +142,16 @@ public sealed partial class TestPlayer :
     public async Task<List<ZandleWallet>> GetWallets(LoadingMode loadingMode)
     {
         await WalletsReady;
-        return [new(ZandleCurrencyId.Lightbulbs, Lightbulbs)];
+        return !IsSignedIn ? [] : [new(ZandleCurrencyId.Lightbulbs, Lightbulbs)];
     }
 
-    public void EditBalance(ZandleCurrencyId currencyId, long delta) => Lightbulbs += delta;
+    public OperationResult EditBalance(ZandleCurrencyId currencyId, long delta)
+    {
+        if (!IsSignedIn)
+            return OperationResult.ServerError;
+        Lightbulbs += delta;
+        return OperationResult.Success;
+    }
 
     public bool HasActivePurchases() => HasPurchases;
 

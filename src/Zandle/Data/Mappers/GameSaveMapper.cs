@@ -33,5 +33,8 @@ public sealed class GameSaveMapper(IGameBoardNumberMapper gameBoardNumberMapper)
         gameSave.RemovedRows,
         gameSave.RemovedNumbers,
         gameSave.UsedAddNumbersHints,
-        gameSave.UsedLightbulbHints);
+        gameSave.UsedLightbulbHints)
+    {
+        BestScoreToBeat = gameSave.BestScoreToBeat,
+    };
 }

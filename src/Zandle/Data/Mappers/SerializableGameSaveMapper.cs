@@ -26,5 +26,8 @@ public sealed class SerializableGameSaveMapper(ISerializableGameBoardNumberMappe
         gameSave.RemovedRows,
         gameSave.RemovedNumbers,
         gameSave.UsedAddNumbersHints,
-        gameSave.UsedLightbulbHints);
+        gameSave.UsedLightbulbHints)
+    {
+        BestScoreToBeat = gameSave.BestScoreToBeat,
+    };
 }

@@ -32,6 +32,12 @@ public sealed class ZandlePlayerPrefsRepository : PlayerPrefsRepository, IZandle
         set => Preferences.SetInt(PrefsKeys.BestScore, value);
     }
 
+    public int UnsavedLightbulbs
+    {
+        get => Preferences.GetInt(PrefsKeys.UnsavedLightbulbs);
+        set => Preferences.SetInt(PrefsKeys.UnsavedLightbulbs, value);
+    }
+
     public int LightbulbHintsCount
     {
         get => Preferences.GetInt(PrefsKeys.LightbulbHintsCount, 5);
@@ -200,6 +206,7 @@ public sealed class ZandlePlayerPrefsRepository : PlayerPrefsRepository, IZandle
         public const string GamesPlayedOnLastAppReview = "ks-zd-d-r-games-played-on-last-app-review";
         public const string MaxCompletedStage = "ks-zd-d-r-max-completed-stage";
         public const string BestScore = "ks-zd-d-r-best-score";
+        public const string UnsavedLightbulbs = "ks-zd-d-r-unsaved-lightbulbs";
         public const string LightbulbHintsCount = "ks-zd-d-r-lightbulb-hints";
         public const string UndoHintsCount = "ks-zd-d-r-undo-hints";
         public const string BombHintsCount = "ks-zd-d-r-bomb-hints";

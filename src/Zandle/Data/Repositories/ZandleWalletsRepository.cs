@@ -40,7 +40,7 @@ public sealed class ZandleWalletsRepository(
         }
     }
 
-    public void EditBalance(ZandleCurrencyId currencyId, long delta)
+    public OperationResult EditBalance(ZandleCurrencyId currencyId, long delta)
     {
         try
         {
@@ -49,9 +49,10 @@ public sealed class ZandleWalletsRepository(
         catch (Exception exception)
         {
             Log.PublicWarning(exception);
-            return;
+            return OperationResult.ServerError;
         }
 
         s_walletsChanged?.Invoke(this, EventArgs.Empty);
+        return OperationResult.Success;
     }
 }

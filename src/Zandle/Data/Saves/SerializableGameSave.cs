@@ -20,6 +20,11 @@ public sealed record SerializableGameSave(
     [property: JsonPropertyName("_usedAddNumbersHints")] int UsedAddNumbersHints,
     [property: JsonPropertyName("_usedLightbulbHints")] int UsedLightbulbHints)
 {
+    /// <summary>Left out when there was none, as in games stored by earlier versions.</summary>
+    [JsonPropertyName("_bestScoreToBeat")]
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
+    public int BestScoreToBeat { get; init; }
+
     public static SerializableGameSave FromJson(string json)
     {
         var save = JsonSerializer.Deserialize(json, GameSaveJsonContext.Default.SerializableGameSave)

@@ -13,6 +13,9 @@ public interface IZandlePlayerPrefsRepository : IPlayerPrefsRepository
 
     int LightbulbHintsCount { get; set; }
 
+    /// <summary>Lightbulbs won and used, less than 0 for more used than won, that no wallet knows of yet.</summary>
+    int UnsavedLightbulbs { get; set; }
+
     int UndoHintsCount { get; set; }
 
     int BombHintsCount { get; set; }

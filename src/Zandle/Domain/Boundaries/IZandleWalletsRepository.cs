@@ -12,5 +12,6 @@ public interface IZandleWalletsRepository
     /// <summary>The wallets; an empty list when they cannot be read.</summary>
     Task<List<ZandleWallet>> GetWallets(LoadingMode loadingMode);
 
-    void EditBalance(ZandleCurrencyId currencyId, long delta);
+    /// <summary>Fails while there is no wallet to change, as before the first sign-in.</summary>
+    OperationResult EditBalance(ZandleCurrencyId currencyId, long delta);
 }

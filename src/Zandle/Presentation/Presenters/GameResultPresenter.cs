@@ -19,8 +19,8 @@ public sealed class GameResultPresenter : IGameResultPresenter
     private const string StartGameAdPlacement = "interstitial_game_start";
     private const float FreeHintsDelay = 0.5f;
 
-    /// <summary>A record is the player's moment; no offer cuts it short.</summary>
-    private const float CelebrationTime = 2.5f;
+    /// <summary>The player's moment, to read the result or enjoy a record; no offer cuts it short.</summary>
+    private const float ReadingTime = 4;
 
     private readonly IAdsModel _adsModel;
     private readonly IGetUserSubscriptionStatusFunction _getUserSubscriptionStatusFunction;
@@ -63,10 +63,8 @@ public sealed class GameResultPresenter : IGameResultPresenter
     public async void OnViewReady()
     {
         if (_gameResult?.Result.IsNewBestScore == true)
-        {
             _actionThread.Post(IEnumeratorAction.DelayAction(this, 0, () => _view?.LaunchConfetti()));
-            _actionThread.Post(IEnumeratorAction.Delay(this, CelebrationTime));
-        }
+        _actionThread.Post(IEnumeratorAction.Delay(this, ReadingTime));
 
         try
         {

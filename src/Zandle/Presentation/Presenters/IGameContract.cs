@@ -149,6 +149,9 @@ public interface IGameContract
         void OpenMessageBox(MessageBoxDialogViewModel messageBox);
 
         void ShowHintUnlockedDialog(HintUnlockedDialogViewModel data);
+
+        /// <summary>Says why the game has ended, and leaves the player a moment with the board.</summary>
+        IEnumerator PlayOutOfMovesAnimation();
     }
 
     interface IGamePresenter : IPresenter<IGameView>
@@ -198,5 +201,11 @@ public interface IGameContract
 
         /// <param name="time">Seconds of play since the screen opened.</param>
         void OnGameTimeChanged(double time);
+
+        /// <summary>Whether a click on this digit would do nothing that <see cref="OnGameBoardCellClickTakenBack"/> cannot undo.</summary>
+        bool CanTakeBackGameBoardCellClick(int numberId);
+
+        /// <summary>The last click only began a scroll.</summary>
+        void OnGameBoardCellClickTakenBack();
     }
 }

@@ -209,9 +209,12 @@ public sealed class GameBoardTests
     private static BoardStage WithPlayer(BoardStage stage)
     {
         List<GameBoardNumberViewModel> selected = [];
+        List<GameBoardNumberViewModel> before = [];
+        stage.Board.OnClickTakenBackListener = () => stage.Board.SetSelectedNumbers(selected = before);
         stage.Board.OnCellClickListener = (_, cell) =>
         {
             stage.Taps.Add(cell.Id);
+            before = selected;
             selected = selected.Exists(number => number.Id == cell.Id) ? [] : [new(cell.Id, 1, false, cell.Row, cell.Column)];
             stage.Board.SetSelectedNumbers(selected);
         };

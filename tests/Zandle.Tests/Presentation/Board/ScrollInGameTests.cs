@@ -29,4 +29,46 @@ public sealed class ScrollInGameTests
         game.Settle();
         Assert.False(Engine.HeadlessHost.WouldDraw);
     }
+
+    [Theory]
+    [InlineData(null)] // a matching digit is picked already
+    [InlineData(Hint.Bomb)]
+    [InlineData(Hint.Eraser)]
+    [InlineData(Hint.Swap)]
+    public void A_scroll_plays_nothing_and_a_tap_plays_when_the_finger_is_lifted(Hint? tool)
+    {
+        using var game = GameOnScreen.With(string.Join('\n', Enumerable.Repeat("1 2 3 4 1 2 3 4 1", 20)), prepare: static game =>
+            (game.Prefs.GamesUntilSwapHintAvailable, game.Prefs.SwapHintTutorialCompleted) = (0, true));
+        if (tool is { } hint)
+            game.Tap(hint).Settle();
+        if (tool is null or Hint.Swap)
+            game.Tap(row: 8, column: 1).Settle(0.2f);
+        var board = game.Draw();
+        var (from, to) = (game.Cell(9, 1).Transform.WorldRect.Center, game.Cell(5, 1).Transform.WorldRect.Center);
+
+        game.Host.Drag(from, to);
+        game.Settle();
+        Assert.Equal(board, game.Draw());
+        game.Host.Drag(to, from);
+        game.Settle();
+
+        if (tool == Hint.Swap)
+            game.Tap(row: 9, column: 2);
+        else
+            game.Tap(row: 9, column: 1);
+        Assert.NotEqual(board, game.Settle().Draw());
+    }
+
+    [Fact]
+    public void A_finger_that_slides_a_little_on_a_short_board_still_taps()
+    {
+        using var game = GameOnScreen.With("1 2 3 4 5 6 4 4 9");
+        game.Tap(0, 6);
+        var place = game.Cell(0, 7).Transform.WorldRect.Center;
+
+        game.Host.Drag(place, place + new System.Numerics.Vector2(25, 0), frames: 3);
+        game.Settle();
+
+        Assert.True(game.IsDead(0, 6) && game.IsDead(0, 7));
+    }
 }

@@ -14,8 +14,12 @@ public class EndOfGameTests
     [Fact]
     public void A_lost_game_leads_to_its_result()
     {
-        using var game = GameOnScreen.With(Lost, addNumbers: 0);
+        using var game = GameOnScreen.With("4 6 . 5 . . 2 . .", addNumbers: 0);
+        game.Tap(0, 0).Tap(0, 1);
 
+        game.Host.Until(() => game.Shows(StringId.GameOutOfMovesTitle.ToText()));
+        game.Settle(0.9f);
+        Assert.Equal("Game", game.Running.Top);
         game.UntilShown("GameResult");
     }
 
@@ -57,6 +61,21 @@ public class EndOfGameTests
         Assert.True(game.Shows("2"));
         Assert.True(game.Draw().Length > 30);
         Assert.Empty(game.Running.Faults);
+    }
+
+    [Fact]
+    public void Taps_on_a_cleared_board_are_not_meant_for_the_next_one()
+    {
+        using var game = GameOnScreen.With("4 6", addNumbers: 2);
+        var (four, six) = (game.Cell(0, 0), game.Cell(0, 1));
+        game.Tap(four).Tap(six);
+
+        for (var taps = 0; taps < 4; taps++)
+            game.Tap(four).Tap(six).Tap(Hint.AddNumbers);
+        game.Settle(8);
+
+        Assert.Equal(35, game.Draw().Replace(" ", "", StringComparison.Ordinal).Replace(".", "", StringComparison.Ordinal).Length);
+        Assert.DoesNotContain(Enumerable.Range(0, 9), column => game.IsSelected(0, column));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ using Kestrova.Zandle.Tests.Domain;
 namespace Kestrova.Zandle.Tests.Presentation.Game;
 
 /// <summary>The hint buttons, from left to right.</summary>
-internal enum Hint
+public enum Hint
 {
     Undo,
     Lightbulb,

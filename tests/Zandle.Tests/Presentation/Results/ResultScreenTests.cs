@@ -12,6 +12,8 @@ public sealed class ResultScreenTests
     public void A_lost_game_shows_its_score_beside_the_best_one_then_offers_hints_and_leads_to_the_next_game()
     {
         using var result = ResultOnScreen.OfClassic(1284, 12480, rows: 14);
+        result.Game.Host.Run(3);
+        Assert.Equal("GameResult", result.Game.Top); // time to read
         var game = result.Game.UntilOpen("FreeHintsDialog");
         result.Settle();
 

@@ -19,7 +19,8 @@ public sealed record GameCreatedEvent(
 public sealed record GameStartedEvent(GameSnapshot Snapshot) : GameEvent(GameEventId.GameStarted);
 
 /// <summary>The game has ended for good.</summary>
-public sealed record GameOverEvent(GameResult Result, JourneyGameSave? JourneyEvent) : GameEvent(GameEventId.GameOver)
+/// <param name="IsOutOfMoves">It has just come to a stop, and the player has not been told yet.</param>
+public sealed record GameOverEvent(GameResult Result, JourneyGameSave? JourneyEvent, bool IsOutOfMoves) : GameEvent(GameEventId.GameOver)
 {
     public bool IsJourneyGame => JourneyEvent is not null;
 }

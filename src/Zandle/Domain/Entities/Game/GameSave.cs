@@ -30,6 +30,9 @@ public sealed class GameSave(
 
     public bool BestScoreWasSet { get; } = bestScoreWasSet;
 
+    /// <summary>The best score as it was before this game; 0 when there was none.</summary>
+    public int BestScoreToBeat { get; init; }
+
     public bool IsReviveUsed { get; } = isReviveUsed;
 
     public int SuccessfulPairsSequenceLength { get; } = successfulPairsSequenceLength;

@@ -47,9 +47,10 @@ public sealed class GameSnapshot(
 
     public int BestScore { get; } = bestScore;
 
-    /// <summary>The best score has been beaten in this game, or there was none to beat.</summary>
+    /// <summary>This game's score is the best one, or there was none to beat.</summary>
     public bool BestScoreWasSet { get; } = bestScoreWasSet;
 
+    /// <summary>There was a best score before this game.</summary>
     public bool HasBestScore { get; } = hasBestScore;
 
     public GameHintAccountant AddNumbersHintAccountant { get; } = addNumbersHintAccountant;
@@ -72,9 +73,9 @@ public sealed class GameSnapshot(
 
     public bool IsJourneyGame { get; } = isJourneyGame;
 
-    /// <summary>The journey level's target, shared with the game.</summary>
+    /// <summary>The journey level's target, and what is still to be done for it.</summary>
     public JourneyGameTarget? JourneyGameTarget { get; } = journeyGameTarget;
 
-    /// <summary>The crystals on the board, the game's own list.</summary>
+    /// <summary>The crystals on the board; none outside a crystals level.</summary>
     public List<GameBoardJourneyCrystal>? BoardJourneyCrystals { get; } = boardJourneyCrystals;
 }

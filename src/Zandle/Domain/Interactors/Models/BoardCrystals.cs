@@ -21,15 +21,16 @@ internal sealed class BoardCrystals(GameBoard board, KnownMoves knownMoves, Rand
     /// <summary>The crystals on the board in the order placed; none outside a crystals level.</summary>
     public List<GameBoardJourneyCrystal>? OnBoard { get; private set; }
 
-    /// <summary>What the latest move collected.</summary>
-    public List<GameBoardJourneyCrystal> Collected { get; } = [];
-
     public bool AreAllCollected => Target is { IsCrystalsGame: true } && Target.GetJourneyCrystalsCount() == 0;
+
+    /// <summary>For whoever looks at the board later, when the game has gone on.</summary>
+    public List<GameBoardJourneyCrystal>? CopyBoard() => OnBoard is null ? null : [.. OnBoard];
 
     public void Restore(JourneyGameTarget target, List<GameBoardJourneyCrystal>? crystals)
     {
-        Target = target;
-        OnBoard = target.IsCrystalsGame ? crystals ?? [] : null;
+        // The level's record may open another game.
+        Target = target.Clone();
+        OnBoard = target.IsCrystalsGame ? [.. crystals ?? []] : null;
     }
 
     /// <summary>Places up to ten crystals on a fresh board, the easy ones where a pair is at hand.</summary>
@@ -67,22 +68,20 @@ internal sealed class BoardCrystals(GameBoard board, KnownMoves knownMoves, Rand
     }
 
     /// <summary>Collects what lies on the two cells of a move.</summary>
-    public void Collect(Pair<GameBoardNumber> numbers)
+    public List<GameBoardJourneyCrystal> Collect(Pair<GameBoardNumber> numbers)
     {
-        if (OnBoard is null)
-            return;
-
-        Collected.Clear();
-        CollectFrom(numbers.First);
-        CollectFrom(numbers.Second);
+        List<GameBoardJourneyCrystal> collected = [];
+        CollectFrom(numbers.First, collected);
+        CollectFrom(numbers.Second, collected);
+        return collected;
     }
 
-    private void CollectFrom(GameBoardNumber? number)
+    private void CollectFrom(GameBoardNumber? number, List<GameBoardJourneyCrystal> collected)
     {
         if (number is null || OnBoard?.Find(crystal => crystal.NumberId == number.Id) is not { } crystal)
             return;
 
-        Collected.Add(crystal);
+        collected.Add(crystal);
         OnBoard.Remove(crystal);
         if (Target?.TargetCrystals.Find(kind => kind.Id == crystal.Id) is { Count: > 0 } wanted)
             wanted.Count--;

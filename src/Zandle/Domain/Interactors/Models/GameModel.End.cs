@@ -51,7 +51,7 @@ public sealed partial class GameModel
         _waitingForReviveResult = false;
         if (!success)
         {
-            FinishGame(reviveAvailable: true);
+            FinishGame(reviveAvailable: false);
             return;
         }
 
@@ -101,7 +101,7 @@ public sealed partial class GameModel
 
             HandleGameState();
         }
-        while (IsRunning && !_bestScoreWasSet && !_waitingForReviveResult);
+        while (IsRunning && !BestScoreWasSet && !_waitingForReviveResult);
     }
 
     /// <summary>A power cut costs no more than the last moments. What also goes to the cloud is stored less often.</summary>
@@ -132,8 +132,8 @@ public sealed partial class GameModel
             Rules,
             DailyChallenge,
             _gameScore,
-            _bestScore,
-            isNewBestScore: _bestScoreWasSet || _bestScore < _gameScore,
+            Math.Max(_bestScore, _gameScore),
+            IsNewBestScore,
             CreateGameSnapshot());
         _gameState = GameState.Over;
 
@@ -147,7 +147,7 @@ public sealed partial class GameModel
             SaveGameResult();
 
         SaveGameStatistics();
-        Emit(new GameOverEvent(_gameResult, _journeyGameSave));
+        Emit(new GameOverEvent(_gameResult, _journeyGameSave, IsOutOfMoves: reviveAvailable && !IsTargetReached()));
     }
 
     private bool CanReviveGame(bool reviveAvailable) =>
@@ -224,7 +224,7 @@ public sealed partial class GameModel
         _gameStage,
         _gameScore,
         _addNumbersHintAccountant.Balance,
-        _bestScoreWasSet,
+        BestScoreWasSet,
         isReviveUsed: _isReviveUsed && !_waitingForReviveResult, // An offer cut off by a restart is made again.
         _successfulPairsSequenceLength,
         _unsentTournamentScore + _tournamentScoreInFlight,
@@ -232,7 +232,10 @@ public sealed partial class GameModel
         _removedRowsCount,
         _removedNumbersCount,
         _usedAddNumbersHintsCount,
-        _usedLightbulbHintsCount);
+        _usedLightbulbHintsCount)
+    {
+        BestScoreToBeat = _bestScoreToBeat,
+    };
 
     private void SaveDailyChallengeResult(GameSave? save)
     {
@@ -259,9 +262,9 @@ public sealed partial class GameModel
             _gameState == GameState.Over,
             level.IsLastLevel,
             level.StartTarget,
-            target,
+            target.Clone(),
             save,
-            _crystals.OnBoard);
+            _crystals.CopyBoard());
         _journeyRepository.SaveGame(_journeyGameSave);
     }
 
@@ -273,7 +276,7 @@ public sealed partial class GameModel
 
     private void SaveBestScore()
     {
-        if (!_bestScoreWasSet || _bestScore >= _gameScore)
+        if (!BestScoreWasSet || _bestScore >= _gameScore)
             return;
 
         _bestScore = _gameScore;

@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Logs;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Game;
@@ -26,7 +27,7 @@ public sealed partial class GameModel
         }
 
         PerformUseAddNumbersHint();
-        if (IsRunning)
+        if (IsInPlay)
             _interstitalAdEmitter.Accept("interstitial_add_numbers_use");
     }
 
@@ -179,12 +180,12 @@ public sealed partial class GameModel
     };
 
     private bool CanUse(GameHintAccountant accountant) =>
-        IsRunning && accountant.Availability != GameHintAvailabilityState.Unavailable;
+        IsInPlay && accountant.Availability != GameHintAvailabilityState.Unavailable;
 
     /// <summary>Asks for an ad when the balance is used up. True when it did, and the hint has to wait.</summary>
     private bool RequestAd(GameHintAccountant accountant, GameHintId hint)
     {
-        if (accountant.Availability != GameHintAvailabilityState.AvailableByAds)
+        if (!IsInPlay || accountant.Availability != GameHintAvailabilityState.AvailableByAds)
             return false;
 
         var placement = hint switch
@@ -224,7 +225,7 @@ public sealed partial class GameModel
             CopyBoard(),
             _addNumbersHintAccountant.Clone(),
             _undoHintAccountant.Clone(),
-            _crystals.OnBoard));
+            _crystals.CopyBoard()));
     }
 
     private void PerformUseLightbulbHint(FindNumbersPairResult move)
@@ -250,12 +251,18 @@ public sealed partial class GameModel
         _lightbulbHintAccountant.Clone(),
         result));
 
+    /// <summary>There is no wallet before the first sign-in: until one takes the change, it is kept on the device, also for the next game.</summary>
     private void SaveLightbulbsBalance()
     {
         var delta = _lightbulbHintAccountant.Balance - _lightbulbHintsCount;
-        _lightbulbHintsCount = _lightbulbHintAccountant.Balance;
-        if (delta != 0)
-            _walletsRepository.EditBalance(ZandleCurrencyId.Lightbulbs, delta);
+        if (delta != 0 && _walletsRepository.EditBalance(ZandleCurrencyId.Lightbulbs, delta) == OperationResult.Success)
+        {
+            _lightbulbHintsCount = _lightbulbHintAccountant.Balance;
+            delta = 0;
+        }
+
+        if (_playerPrefsRepository.UnsavedLightbulbs != delta)
+            _playerPrefsRepository.UnsavedLightbulbs = delta;
     }
 
     private void EnableTool(GameHintId hint, GameMode mode, string refusal)

@@ -12,6 +12,7 @@ public sealed partial class GameModel
     private int _successfulPairsSequenceLength;
     private int _removedRowsCount;
     private int _removedNumbersCount;
+    private Pair<GameBoardNumber>? _selectionBeforePick;
 
     private bool IsPlayerKnowsHowToUseAddNumbersHint =>
         _playerPrefsRepository.GameHasNoPairsNotificationCount >= GameHasNoPairsNotificationCountLimit;
@@ -19,12 +20,13 @@ public sealed partial class GameModel
     public void ToggleBoardCell(int numberId)
     {
         var number = _gameBoard.GetNumberById(numberId);
-        if (number is null or { IsDead: true } || !IsRunning)
+        if (number is null or { IsDead: true } || !IsInPlay)
         {
             Log.PublicWarning($"IGameModel.ToggleBoardCell: not valid number {number}");
             return;
         }
 
+        _selectionBeforePick = IsOnlyPick(numberId) ? Copy(_selectedNumbers) : null;
         ConfirmNumberSelection(number);
         if (!MakeMove())
             return;
@@ -32,6 +34,29 @@ public sealed partial class GameModel
         if (GetActiveHintAccountant() is not { Availability: GameHintAvailabilityState.Available })
             SetGameMode(GameMode.Default);
         HandleGameState();
+    }
+
+    public bool IsOnlyPick(int numberId)
+    {
+        if (_gameMode is GameMode.Bomb or GameMode.Eraser)
+            return false;
+        if (_selectedNumbers.First is not { } picked || picked.Id == numberId)
+            return true;
+        return _gameMode == GameMode.Default
+            && _gameBoard.GetNumberById(numberId) is { } number
+            && !IsValidNumbersCombination(picked, number);
+    }
+
+    public void TakeBackPick()
+    {
+        if (_selectionBeforePick is not { } before || !IsInPlay)
+            return;
+
+        _selectionBeforePick = null;
+        _selectedNumbers.Clear();
+        if (before.First is { } number)
+            _selectedNumbers.Push(number);
+        Emit(new PlayerToggleNumberEvent(Copy(_selectedNumbers)));
     }
 
     public void RequestAddGameScore(int delta)
@@ -85,7 +110,7 @@ public sealed partial class GameModel
         if (!result.Success)
         {
             _successfulPairsSequenceLength = 0;
-            Emit(new PlayerPickedWrongNumbersEvent(result.ObstructingNumbers, Copy(_selectedNumbers)));
+            Emit(new PlayerPickedWrongNumbersEvent(result.ObstructingNumbers.ConvertAll(number => number.Clone()), Copy(_selectedNumbers)));
             return false;
         }
 
@@ -111,6 +136,7 @@ public sealed partial class GameModel
         combinationPair = Copy(combinationPair);
         var rowsRemoved = _gameBoard.RemoveDeadRows();
         var stageCompleted = _gameBoard.IsEmpty;
+        var hadNewBestScore = IsNewBestScore;
         var points = pointsEarned + (rowsRemoved * Rules.RowScoreMultiplier);
         _gameScore += points;
         if (stageCompleted)
@@ -119,10 +145,7 @@ public sealed partial class GameModel
             _gameScore += Rules.StageScoreMultiplier + (Rules.ScoreForRemainingAddHint * _addNumbersHintAccountant.Balance);
         }
 
-        var beatBestScore = !IsDailyChallengeGame && !_bestScoreWasSet && _bestScore >= 1 && _bestScore < _gameScore;
-        _bestScoreWasSet |= beatBestScore;
-
-        _crystals.Collect(combinationPair);
+        var collected = _crystals.Collect(combinationPair);
         _hintedNumbers.Clear();
         _selectedNumbers.Clear();
         if (stageCompleted)
@@ -137,9 +160,9 @@ public sealed partial class GameModel
             rowsRemoved,
             _successfulPairsSequenceLength,
             Rules.ScoreForRemainingAddHint,
-            _crystals.Collected,
+            collected,
             stageCompleted,
-            beatBestScore,
+            BeatBestScore: IsNewBestScore && !hadNewBestScore,
             _knownMoves.Exist());
         _successfulPairsSequenceLength++;
         _removedRowsCount += rowsRemoved;

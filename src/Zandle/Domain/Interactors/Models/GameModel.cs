@@ -65,7 +65,10 @@ public sealed partial class GameModel : IGameModel
     private GameMode _gameMode;
     private GameResult _gameResult = GameResult.None;
     private int _bestScore;
-    private bool _bestScoreWasSet;
+
+    /// <summary>The best score as it was before this game; 0 when there was none.</summary>
+    private int _bestScoreToBeat;
+
     private int _gameStage;
     private int _gameScore;
     private double _gameTime;
@@ -127,6 +130,17 @@ public sealed partial class GameModel : IGameModel
     private bool IsJourneyGame => _journeyGameSave is not null;
 
     private bool IsRunning => _gameState == GameState.Running;
+
+    /// <summary>While the player thinks about a revive, the game runs but nothing can be played.</summary>
+    private bool IsInPlay => IsRunning && !_waitingForReviveResult;
+
+    private bool HasBestScoreToBeat => _bestScoreToBeat > 0;
+
+    /// <summary>An undo can take a record back, which then stays the one to beat.</summary>
+    private bool IsNewBestScore =>
+        HasBestScoreToBeat && !IsDailyChallengeGame && _gameScore > _bestScoreToBeat && _gameScore >= _bestScore;
+
+    private bool BestScoreWasSet => !HasBestScoreToBeat || IsNewBestScore;
 
     public void Initialize(
         GameProperties? gameProperties,
@@ -236,7 +250,7 @@ public sealed partial class GameModel : IGameModel
         _restoredGame = save is not null;
 
         _bestScore = _playerPrefsRepository.BestScore;
-        _bestScoreWasSet = _bestScore == 0 || (save is { BestScoreWasSet: true } && !IsDailyChallengeGame);
+        _bestScoreToBeat = save is { BestScoreWasSet: true } && !IsDailyChallengeGame ? save.BestScoreToBeat : _bestScore;
         _gameScore = save?.GameScore ?? 0;
         _gameStage = save?.GameStage ?? 1;
         _gameTime = _startGameTime = save?.GameTime ?? 0;
@@ -281,7 +295,7 @@ public sealed partial class GameModel : IGameModel
         _lightbulbHintsCount = _playerPrefsRepository.LightbulbHintsCount;
 
         _addNumbersHintAccountant.SetBalance(save?.AddNumbersHintCount ?? Rules.AddNumbersHintCount);
-        SetUp(_lightbulbHintAccountant, _lightbulbHintsCount, Rules.HintsCountForAds);
+        SetUp(_lightbulbHintAccountant, _lightbulbHintsCount + _playerPrefsRepository.UnsavedLightbulbs, Rules.HintsCountForAds);
         SetUp(_undoHintAccountant, _playerPrefsRepository.UndoHintsCount, Rules.HintsCountForAds);
         SetUp(_bombHintAccountant, _playerPrefsRepository.BombHintsCount, BombAdFillCount);
         SetUp(_swapHintAccountant, _playerPrefsRepository.SwapHintsCount, Rules.HintsCountForAds);
@@ -334,9 +348,9 @@ public sealed partial class GameModel : IGameModel
         _bestScore = maxScore;
         _playerPrefsRepository.BestScore = maxScore;
 
-        // On a new device there seemed to be nothing to beat until the record came.
+        // On a new device there seemed to be nothing to beat until the record came. A lower one may be this game's own.
         if (_gameScore < maxScore)
-            _bestScoreWasSet = false;
+            _bestScoreToBeat = maxScore;
         Emit(new GameBestScoreLoadedEvent(maxScore));
     }
 
@@ -373,12 +387,12 @@ public sealed partial class GameModel : IGameModel
         _eraserHintAccountant.Clone(),
         IsDailyChallengeGame,
         _bestScore,
-        hasBestScore: _bestScore > 0,
-        _bestScoreWasSet,
+        HasBestScoreToBeat,
+        BestScoreWasSet,
         _restoredGame,
         IsJourneyGame,
-        _crystals.Target,
-        _crystals.OnBoard);
+        _crystals.Target?.Clone(),
+        _crystals.CopyBoard());
 
     private void SetGameMode(GameMode mode)
     {

@@ -41,6 +41,12 @@ public interface IGameModel : IDisposable
     /// <summary>The player tapped this cell.</summary>
     void ToggleBoardCell(int numberId);
 
+    /// <summary>Whether a tap on this cell would only pick it or let go of it, which can be taken back.</summary>
+    bool IsOnlyPick(int numberId);
+
+    /// <summary>The last tap was none: it began a scroll.</summary>
+    void TakeBackPick();
+
     void UseAddNumbersHint();
 
     void UseLightbulbHint();

@@ -28,6 +28,8 @@ public sealed class GameOverEventController(GameOverEvent gameEvent, IGameModel 
     public override IEnumerator Execute()
     {
         yield return View.PlayNumbersCopyAnimation();
+        if (Event.IsOutOfMoves)
+            yield return View.PlayOutOfMovesAnimation();
         Model.SetBannerRequired(false);
         yield return new WaitSeconds(PauseBeforeResult);
 

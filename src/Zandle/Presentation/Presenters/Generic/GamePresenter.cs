@@ -126,19 +126,23 @@ public sealed partial class GamePresenter : IGamePresenter
         SaveGameTime();
     }
 
-    public void OnGameBoardCellClick(int numberId) => _gameModel.ToggleBoardCell(numberId);
+    public void OnGameBoardCellClick(int numberId) => PlayOnShownStage(() => _gameModel.ToggleBoardCell(numberId));
 
-    public void OnBtnAddNumbersHintClick() => _gameModel.UseAddNumbersHint();
+    public bool CanTakeBackGameBoardCellClick(int numberId) => _gameModel.IsOnlyPick(numberId);
 
-    public void OnBtnLightbulbHintClick() => _gameModel.UseLightbulbHint();
+    public void OnGameBoardCellClickTakenBack() => PlayOnShownStage(_gameModel.TakeBackPick);
 
-    public void OnBtnUndoHintClick() => _gameModel.UseUndoHint();
+    public void OnBtnAddNumbersHintClick() => PlayOnShownStage(_gameModel.UseAddNumbersHint);
 
-    public void OnBtnBombHintClick() => _gameModel.EnableHint(GameHintId.Bomb);
+    public void OnBtnLightbulbHintClick() => PlayOnShownStage(_gameModel.UseLightbulbHint);
 
-    public void OnBtnSwapHintClick() => _gameModel.EnableHint(GameHintId.Swap);
+    public void OnBtnUndoHintClick() => PlayOnShownStage(_gameModel.UseUndoHint);
 
-    public void OnBtnEraserHintClick() => _gameModel.EnableHint(GameHintId.Eraser);
+    public void OnBtnBombHintClick() => PlayOnShownStage(() => _gameModel.EnableHint(GameHintId.Bomb));
+
+    public void OnBtnSwapHintClick() => PlayOnShownStage(() => _gameModel.EnableHint(GameHintId.Swap));
+
+    public void OnBtnEraserHintClick() => PlayOnShownStage(() => _gameModel.EnableHint(GameHintId.Eraser));
 
     public void OnBtnCloseActiveHintClick(GameHintIdViewModel hint)
     {
@@ -213,6 +217,13 @@ public sealed partial class GamePresenter : IGamePresenter
         };
         if (hint is { } refilled)
             _gameModel.SetWatchAdForHintResult(refilled, adDialogResult.Success);
+    }
+
+    /// <summary>The model is in the next stage as soon as a board is cleared; what the player does to the old one is not meant for it.</summary>
+    private void PlayOnShownStage(Action play)
+    {
+        if (!_unplayedEvents.Exists(static gameEvent => gameEvent is GameStageUpEvent))
+            play();
     }
 
     private void OnRequestAdForHint(RequestAdEventsArgs eventsArgs)

@@ -25,6 +25,9 @@ public sealed partial class GameScene
     /// <summary>A record and a new stage may be announced at once, one above the other.</summary>
     private const float BannerOffset = 100;
 
+    /// <summary>Long enough to read it and to look at the board once more.</summary>
+    private const float OutOfMovesSeconds = 1;
+
     private const float RoundButtonSize = 104;
     private const float CenterWidth = Width - 2 * (RoundButtonSize + 2 * Margin);
 
@@ -73,6 +76,7 @@ public sealed partial class GameScene
     private JourneyTargetCrystalsView _headerJourneyTargetCrystals = null!;
     private CollectedJourneyCrystalsBehaviour _collectedJourneyCrystalsBehaviour = null!;
     private JourneyTargetPreviewBehaviour _journeyTargetPreviewBehaviour = null!;
+    private AbstractAnimation _outOfMovesAnimation = null!;
     private AbstractAnimation _gameResultTransition = null!;
     private AbstractAnimation _gameButtonsShowAnimation = null!;
     private AbstractAnimation _gameButtonsHideAnimation = null!;
@@ -110,12 +114,21 @@ public sealed partial class GameScene
         _bestScoreManager.Transform.AnchoredPosition = new(0, BannerOffset);
         _stageUpManager = StageUpManager.Build(board);
         _stageUpManager.Transform.AnchoredPosition = new(0, -BannerOffset);
+        _outOfMovesAnimation = OutOfMoves(board);
         _journeyTargetPreviewBehaviour = JourneyTargetPreviewBehaviour.Build(screen);
         _adBreakView = AdBreakView.Build(Object);
         _bannerAd = Object.Add<BannerAdWidget>();
 
         (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(screen);
         _gameResultTransition = SceneTransitionOut;
+    }
+
+    /// <summary>Stays until the next screen has taken its place.</summary>
+    private static AbstractAnimation OutOfMoves(SceneObject board)
+    {
+        var banner = Banner.Build(board, "OutOfMoves", Palette.PrimaryGradient, "Images/Info", Palette.OnColor);
+        banner.Text.Object.Add<LocalizedText>(static text => text.Text = StringId.GameOutOfMovesTitle);
+        return banner.Play(OutOfMovesSeconds, rest: 2);
     }
 
     private void BuildHeader(SceneObject screen)

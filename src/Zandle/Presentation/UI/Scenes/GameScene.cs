@@ -141,6 +141,11 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         yield return _bestScoreManager.PlayBestScoreAnimation();
     }
 
+    public IEnumerator PlayOutOfMovesAnimation()
+    {
+        yield return _outOfMovesAnimation.Begin();
+    }
+
     public IEnumerator PlayAddNumbersBonusScoreAnimation(AddNumbersBonusScoreAnimationArgs args) =>
         _addNumbersBonusScoreBehaviour.PlayBonusScoreAnimation(args);
 
@@ -278,6 +283,8 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         _gameBoard.Initialize(_gameBoardCellViewRef);
         _scoreProjectileManager.Initialize(_scoreProjectileViewRef);
         _gameBoard.OnCellClickListener = (_, cell) => Presenter.OnGameBoardCellClick(cell.Id);
+        _gameBoard.CanTakeBackClick = cell => Presenter.CanTakeBackGameBoardCellClick(cell.Id);
+        _gameBoard.OnClickTakenBackListener = Presenter.OnGameBoardCellClickTakenBack;
 
         _btnAddNumbersHint.OnClickListener = _ => Presenter.OnBtnAddNumbersHintClick();
         _btnLightbulbHint.OnClickListener = _ => Presenter.OnBtnLightbulbHintClick();

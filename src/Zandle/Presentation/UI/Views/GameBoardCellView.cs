@@ -8,7 +8,7 @@ using Kestrova.Engine;
 namespace Kestrova.Zandle.Presentation.UI.Views;
 
 /// <summary>One square of the board: a digit in one of four states, that answers as soon as the finger touches it.</summary>
-public sealed partial class GameBoardCellView : ZandleView, IPointerDownHandler
+public sealed partial class GameBoardCellView : ZandleView, IPointerDownHandler, IPointerUpHandler
 {
     private const int ShakeBeats = 16;
 
@@ -46,6 +46,9 @@ public sealed partial class GameBoardCellView : ZandleView, IPointerDownHandler
     /// <summary>Receives the taps, also those on a cleared digit.</summary>
     public Action<GameBoardCellView>? OnClickListener { get; set; }
 
+    /// <summary>Told when the finger that touched it is lifted, and whether it is still over the cell.</summary>
+    public Action<GameBoardCellView, bool>? OnReleaseListener { get; set; }
+
     /// <summary>Where the digit stands in the world; effects fly from there.</summary>
     public Vector3 Center => _number.Transform.WorldPosition;
 
@@ -81,6 +84,9 @@ public sealed partial class GameBoardCellView : ZandleView, IPointerDownHandler
         if (_state == before && before != ViewState.Dead)
             ShowTouch();
     }
+
+    public void OnPointerUp(PointerEvent pointer) =>
+        OnReleaseListener?.Invoke(this, pointer.Target?.GetInParents<GameBoardCellView>() == this);
 
     public void SetActive(bool active) => Object.SetActive(active);
 

@@ -33,7 +33,7 @@ public sealed partial class GameBoardManager
         {
             (view._cellsHandler, view._background, view._cellsGroup) = (scroll, grid, group);
             (view._columnsCount, view._minRowsCount, view._scrollDuration) = (DefaultColumns, 1, 0.35f);
-            scroll.OnBeginDragListener = _ => view.StopSmoothScroll();
+            scroll.OnBeginDragListener = _ => view.OnBeginScroll();
         });
     }
 

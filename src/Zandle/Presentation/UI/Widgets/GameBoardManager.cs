@@ -40,6 +40,15 @@ public sealed partial class GameBoardManager : ZandleView
     /// <summary>Receives every tap on a cell.</summary>
     public Action<GameBoardManager, GameBoardCellView>? OnCellClickListener { get; set; }
 
+    /// <summary>
+    /// Tells whether a tap on the cell can be taken back. Such a tap counts as soon as the finger touches the cell,
+    /// any other once it is lifted there without having scrolled. Without this, every tap counts at once.
+    /// </summary>
+    public Func<GameBoardCellView, bool>? CanTakeBackClick { get; set; }
+
+    /// <summary>Called when the last tap turns out to have begun a scroll.</summary>
+    public Action? OnClickTakenBackListener { get; set; }
+
     public Rect ViewportRect => Viewport.Rect;
 
     public float CellSize => ViewportRect.Width / Math.Max(_columnsCount, 1);
@@ -152,11 +161,7 @@ public sealed partial class GameBoardManager : ZandleView
 
     public GameBoardCellView? FindCellView(int numberId) => GetCellView(_boardNumbers.Keys.Find(number => number.Id == numberId));
 
-    protected override void OnUpdate()
-    {
-        InvalidateScrolling();
-        TakeBackTouchOfScroll();
-    }
+    protected override void OnUpdate() => InvalidateScrolling();
 
     protected override void OnRectChanged()
     {
@@ -173,7 +178,8 @@ public sealed partial class GameBoardManager : ZandleView
         _createdCells.Add(cell);
         RefreshCell(number, cell);
         PlaceCell(number, cell);
-        cell.OnClickListener = OnCellClick;
+        cell.OnClickListener = OnCellTouch;
+        cell.OnReleaseListener = OnCellRelease;
         return cell;
     }
 
