@@ -38,6 +38,9 @@ public sealed partial class SceneManager
         await (_unloadAssetsTask ?? Task.CompletedTask);
         load.AllowActivation = true;
         await load;
+
+        // What is replaced stays in the picture until then, or the window would be empty for a moment.
+        replaced.ForEach(Hide);
         if (load.Error is not null || !HasUsableController(node))
         {
             await DiscardScene(node, replaced);
@@ -94,12 +97,13 @@ public sealed partial class SceneManager
     private async Task PerformCloseScene(SceneNode node)
     {
         var closed = await PrepareToUnloadNode(node, includeRoot: true, static _ => true, toEndpoint: "");
+        closed.ForEach(Hide);
         await PerformUnloadNode(closed);
         await CleanUpResources();
         closed.ForEach(NotifyClosed);
     }
 
-    /// <summary>Leads scenes out, each with everything below it, and returns them when the last has gone out of sight.</summary>
+    /// <summary>Leads scenes out, each with everything below it, and returns them when the last has ended its way out.</summary>
     private async Task<List<SceneNode>> PrepareToUnloadNode(SceneNode node, bool includeRoot, Predicate<SceneNode> condition, string toEndpoint)
     {
         var leaving = GetNodeTree(node, includeRoot).FindAll(condition);
@@ -120,7 +124,11 @@ public sealed partial class SceneManager
 
         await Transit(controller, static (transition, to) => transition.SceneOut(to), toEndpoint);
         await Task.Yield();
-        if (controller.SceneRenderer is { } canvas)
+    }
+
+    private static void Hide(SceneNode node)
+    {
+        if (node.Controller?.SceneRenderer is { } canvas)
             canvas.Enabled = false;
     }
 

@@ -11,6 +11,9 @@ public sealed class MessageBoxDialogViewModel
 
     public string? BtnNegative { get; set; }
 
+    /// <summary>Whether the positive answer destroys something, and must not look inviting.</summary>
+    public bool IsDestructive { get; set; }
+
     /// <summary>The opener's own number, handed back with the answer.</summary>
     public int RequestCode { get; set; }
 

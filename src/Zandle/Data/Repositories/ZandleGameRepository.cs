@@ -70,7 +70,7 @@ public sealed class ZandleGameRepository(
         switch (gameMode)
         {
             case GameMode.Bomb:
-                return "Click on the number you want to explode";
+                return StringId.GameExplodeNumberMessage.ToText();
             case GameMode.Swap:
                 return StringId.GameSwapNumbersMessage.ToText();
             case GameMode.Eraser:

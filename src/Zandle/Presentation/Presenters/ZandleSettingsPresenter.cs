@@ -16,8 +16,6 @@ public sealed class ZandleSettingsPresenter() : SettingsPresenter<IZandleSetting
     private const int AskAccountDeletionConfirmation = 4;
     private const int NotifyAccountDeletionResult = 5;
 
-    private const string DeletionFailedMessage = "Something went wrong.\nTry again later.";
-
     private IZandleSettingsModel SettingsModel => GetSettingsModel<IZandleSettingsModel>();
 
     public void OnBtnRulesClick() => AttachedView?.OpenTutorial();
@@ -32,18 +30,23 @@ public sealed class ZandleSettingsPresenter() : SettingsPresenter<IZandleSetting
 
     public void OnBtnLogoutClick() => SettingsModel.Logout();
 
-    public void OnBtnDeleteAccountClick() => AttachedView?.OpenMessageBox(MessageBoxDialogViewModel.CreateChoice(
-        StringId.DeleteAccountTitle.ToText(),
-        $"{StringId.DeleteAccountMessage.ToText()}\n\n{StringId.DeleteAccountConfirmMessage.ToText()}",
-        StringId.DeleteButton.ToText(),
-        StringId.CancelButton.ToText(),
-        AskAccountDeletionConfirmation));
+    public void OnBtnDeleteAccountClick()
+    {
+        var question = MessageBoxDialogViewModel.CreateChoice(
+            StringId.DeleteAccountTitle.ToText(),
+            $"{StringId.DeleteAccountMessage.ToText()}\n\n{StringId.DeleteAccountConfirmMessage.ToText()}",
+            StringId.DeleteButton.ToText(),
+            StringId.CancelButton.ToText(),
+            AskAccountDeletionConfirmation);
+        question.IsDestructive = true;
+        AttachedView?.OpenMessageBox(question);
+    }
 
     public void OnAccountDeletionResult(bool result)
     {
         AttachedView?.OpenMessageBox(MessageBoxDialogViewModel.CreateNegative(
             StringId.DeleteAccountTitle.ToText(),
-            result ? StringId.DeleteAccountCompletedMessage.ToText() : DeletionFailedMessage,
+            result ? StringId.DeleteAccountCompletedMessage.ToText() : StringId.SomethingWentWrongMessage.ToText(),
             StringId.CompletedButton.ToText(),
             NotifyAccountDeletionResult));
         if (result)

@@ -9,6 +9,7 @@ using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
+using Kestrova.Zandle.Tests.Presentation.Results;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
 
@@ -95,7 +96,7 @@ public class NavigationTests
         }
         else
         {
-            game.Host.Press(Key.Escape);
+            game.Host.Tap(dialog.Object.GetInChildren<RoundButton>().First());
         }
 
         game.UntilOpen(PlainScreen.Endpoint);
@@ -103,6 +104,19 @@ public class NavigationTests
 
         TextLabel Find(string text) => dialog.Object.GetInChildren<TextLabel>().First(label => label.Object.IsActiveInHierarchy && label.Text == text);
         bool IsShown(string text) => dialog.Object.GetInChildren<TextLabel>().Any(label => label.Object.IsActiveInHierarchy && label.Text == text);
+    }
+
+    [Fact]
+    public void The_ground_stays_still_while_one_screen_follows_another()
+    {
+        using var game = new RunningGame();
+        game.UntilOpen("Game").Host.Run(1);
+        var before = game.Host.PixelAt(2, 500);
+        ZandleNavigator.Instance.OpenGameResult(Endings.Classic(100, 200), null);
+        for (var frame = 0; frame < 60; frame++)
+            Assert.Equal(before, game.Host.Step().PixelAt(2, 500));
+
+        Assert.Equal("GameResult", game.Top);
     }
 
     private static RunningGame OnPlainScreen()

@@ -1,9 +1,11 @@
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Audio;
 using Kestrova.Core.Eco;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Zandle.Presentation.UI.Scenes;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
 
@@ -45,18 +47,25 @@ public class SettingsScreenTests
     }
 
     [Fact]
-    public void Escape_closes_one_dialog_after_the_other()
+    public void Escape_closes_what_lies_over_the_settings_but_not_themselves()
     {
         using var settings = new SettingsOnScreen();
         settings.Tap(StringId.LanguageButton);
         settings.Until("ChoicesDialog");
-        foreach (var next in (string[])["Settings", "Game"])
+        Assert.False(IsSeen(settings), "one card at a time");
+        foreach (var _ in (string[])["the choices", "nothing"])
         {
             settings.Game.Host.Press(Key.Escape);
-            settings.Until(next);
+            settings.Until("Settings");
         }
 
+        settings.Game.Host.Run(1);
+        Assert.Equal("Settings", settings.Game.Top);
+        Assert.True(IsSeen(settings));
         Assert.Empty(settings.Game.Faults);
+
+        static bool IsSeen(SettingsOnScreen settings) => settings.Game.Scene<SettingsScene>().Object.GetInChildren<DialogLayer>()
+            .First(static layer => layer.Kind == DialogLayer.Part.Card).Group.Alpha > 0;
     }
 
     [Fact]

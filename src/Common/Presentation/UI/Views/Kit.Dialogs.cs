@@ -16,6 +16,7 @@ public static partial class Kit
     {
         var shade = Surface(parent, Palette.Shade, 0, "Shade");
         shade.CatchesPointer = true;
+        Layer(shade.Object, DialogLayer.Part.Shade);
         return shade.Object.Add<TouchView>();
     }
 
@@ -29,6 +30,7 @@ public static partial class Kit
         item.Add<ColumnLayout>(column => (column.Padding, column.Spacing, column.StretchAcross) = (new(60, 64, 60, 52), 36, false));
         item.Add<ContentFitter>();
         panel.Color = Color.White;
+        Layer(item, DialogLayer.Part.Card);
         return item;
     }
 
@@ -69,6 +71,12 @@ public static partial class Kit
     {
         var group = root.Get<CanvasGroup>() ?? root.Add<CanvasGroup>(static group => group.FadesAsOne = true);
         return (Fade(root, group, 0, 1, 0.2f), Fade(root, group, 1, 0, 0.14f));
+    }
+
+    private static void Layer(SceneObject item, DialogLayer.Part kind)
+    {
+        var group = item.Add<CanvasGroup>(static group => group.FadesAsOne = true);
+        item.Add<DialogLayer>(layer => (layer.Kind, layer.Group) = (kind, group));
     }
 
     private static CanvasAlphaAnimation Fade(SceneObject root, CanvasGroup group, float from, float to, float seconds) =>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities.Game;
@@ -20,7 +21,6 @@ public class GameStartedEventController(
     IGameView view) : GameEventController<GameStartedEvent>(gameEvent, gameModel, view)
 {
     private const float HintUnlockedDelay = 0.38f;
-    private const string HintUnlockedTitle = "New hint unlocked!";
 
     private readonly IZandlePlayerPrefsRepository _playerPrefsRepository =
         IZandleApplication.Impl.Instance!.GetRepositoriesFactory().CreatePlayerPrefsRepository();
@@ -47,7 +47,7 @@ public class GameStartedEventController(
 
         yield return new WaitSeconds(HintUnlockedDelay);
         View.ShowHintUnlockedDialog(new(
-            new(HintUnlockedTitle, "Hints/icon_hint_undo", "No need to worry about wrong moves anymore! Just <#3A87FD>undo</color> it!"),
+            new(StringId.HintUnlockedTitle.ToText(), "Hints/icon_hint_undo", StringId.HintUnlockedUndoMessage.ToText()),
             tutorialPageViewModel: null));
         View.SetUndoHintActive(true);
         _playerPrefsRepository.UndoHintTutorialCompleted = true;
@@ -60,8 +60,9 @@ public class GameStartedEventController(
 
         yield return new WaitSeconds(HintUnlockedDelay);
         View.ShowHintUnlockedDialog(new(
-            new(HintUnlockedTitle, "Hints/icon_hint_swap", "Explore your true brain power! <#3A87FD>Swap</color> numbers to make more exciting sequences!"),
-            new HintTutorialPageViewModel("How it works?", "Hints/icon_hint_swap_tutorial", "Activate the hint, then pick two numbers to swap them!")));
+            new(StringId.HintUnlockedTitle.ToText(), "Hints/icon_hint_swap", StringId.HintUnlockedSwapMessage.ToText()),
+            new HintTutorialPageViewModel(
+                StringId.HintTutorialTitle.ToText(), "Hints/icon_hint_swap_tutorial", StringId.HintUnlockedSwapTutorialMessage.ToText())));
         View.SetSwapHintActive(true);
         _playerPrefsRepository.SwapHintTutorialCompleted = true;
     }

@@ -21,9 +21,10 @@ public sealed class ApplicationScene
     public static void Register() => SceneRegistry.Register<ApplicationScene>(static scene =>
     {
         Kit.Background(scene.Object);
-        var name = Kit.Text(scene.Object, "Zandle", 150, FontFace.Bold, Palette.Primary);
+        var content = scene.AddFadingContent();
+        var name = Kit.Text(content, "Zandle", 150, FontFace.Bold, Palette.Primary);
         name.Transform.Center(Kit.ContentWidth, 200, 0, 60);
-        var slogan = Kit.Text(scene.Object, StringId.GameSlogan, Kit.FontSize.Body, color: Palette.MutedInk);
+        var slogan = Kit.Text(content, StringId.GameSlogan, Kit.FontSize.Body, color: Palette.MutedInk);
         slogan.Transform.Center(Kit.ContentWidth, 80, 0, -80);
     });
 

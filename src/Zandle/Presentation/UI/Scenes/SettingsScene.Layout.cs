@@ -1,7 +1,6 @@
 using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
-using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
@@ -18,7 +17,6 @@ public sealed partial class SettingsScene
 
     private TouchView _closeArea = null!;
     private AbstractButton _btnClose = null!;
-    private (AbstractAnimation In, AbstractAnimation Out) _cardFade;
     private MenuTabButton _btnApplication = null!;
     private MenuTabButton _btnAccount = null!;
     private ViewPager _viewPager = null!;
@@ -63,7 +61,6 @@ public sealed partial class SettingsScene
         BuildAccountPage(new SceneObject("Account", _viewPager.Content.Object));
 
         _btnClose = Kit.DialogCloseButton(card);
-        _cardFade = Kit.FadeTransition(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }
 

@@ -1,7 +1,6 @@
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
-using Kestrova.Core.Animations;
 using Kestrova.Core.Logs;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
@@ -21,8 +20,6 @@ public sealed partial class SettingsScene
 
     private const int ApplicationSettingsPage = 0;
     private const int AccountSettingsPage = 1;
-
-    private bool _isCovered;
 
     public void SetEcoModeEnabled(bool enabled) => _switchEcoMode.SetSelected(enabled);
 
@@ -109,17 +106,6 @@ public sealed partial class SettingsScene
         Presenter.OnCreateView(OpenSceneArgs.Read(Args));
     }
 
-    /// <summary>The card steps back while another dialog lies over it: two cards of about one size look like a mistake.</summary>
-    protected override void OnChildHierarchyChanged(IReadOnlyList<SceneNode> children)
-    {
-        base.OnChildHierarchyChanged(children);
-        var isCovered = children.Any(static child => child.IsDialog);
-        if (isCovered == _isCovered)
-            return;
-        _isCovered = isCovered;
-        AnimationsUtils.CreateTransition(_cardFade.In, _cardFade.Out, !isCovered).Run();
-    }
-
     protected override void OnDialogResult(SceneController dialog)
     {
         base.OnDialogResult(dialog);
@@ -136,8 +122,6 @@ public sealed partial class SettingsScene
                 break;
         }
     }
-
-    protected override void OnBackButtonPressed() => Presenter.OnBtnCloseClick();
 
     protected override void OnExitScene()
     {

@@ -46,14 +46,14 @@ public sealed partial class TutorialScene
     private void Build()
     {
         _regualarBackground = Kit.Background(Object);
-        _dialogBackground = Kit.Background(Object);
-        _confetti = ConfettiView.Build(Object);
-        var column = Kit.Column(Object);
+        var content = AddFadingContent();
+        _dialogBackground = Kit.Background(content);
+        _confetti = ConfettiView.Build(content);
+        var column = Kit.Column(content);
         _tutorialGame = PageView.Build(column, "Game", BuildGame);
         _tutorialResult = PageView.Build(column, "Result", BuildResult);
         _btnClose = Kit.RoundButton(column, Icons.Close);
         _btnClose.Transform.Place(Vector2.One, 104, 104, 0, -32);
-        (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(Object);
     }
 
     private void BuildGame(SceneObject page)

@@ -1,5 +1,6 @@
 using System.Collections;
 using Kestrova.Core.Animations;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 
@@ -18,7 +19,7 @@ public sealed partial class JourneyTargetPreviewBehaviour : ZandleView
 
     public IEnumerator PlayTargetPreviewAnimation(JourneyGameTargetViewModel target)
     {
-        _title.Text = target.IsScoreGame ? "Target Score:" : "Target Collection:";
+        _title.SetLocalizedText(target.IsScoreGame ? StringId.JourneyTargetScoreTitle : StringId.JourneyTargetCollectionTitle);
         _targetScore.SetNumericText(target.TargetScore);
         _targetCrystals.SetTarget(target);
         _targetScorePlacement.SetActive(target.IsScoreGame);

@@ -1,9 +1,11 @@
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Presentation.Presenters;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
+using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Scenes.Core;
 
@@ -24,13 +26,30 @@ public abstract class AppSceneController : SceneController, ISceneTransition
 
     public T? GetAudio<T>() where T : class, ICommonAudioRepository => (T?)_audio;
 
-    public virtual TransitionOperation SceneIn(string fromScene) => SceneTransitionIn is null
-        ? TransitionOperation.Completed
-        : AnimationsUtils.CreateTransition(SceneTransitionIn, SceneTransitionOut, isTransitionIn: true);
+    public virtual TransitionOperation SceneIn(string fromScene)
+    {
+        DialogLayer.Arrange();
+        return SceneTransitionIn is null
+            ? TransitionOperation.Completed
+            : AnimationsUtils.CreateTransition(SceneTransitionIn, SceneTransitionOut, isTransitionIn: true);
+    }
 
-    public virtual TransitionOperation SceneOut(string toScene) => SceneTransitionOut is null
-        ? TransitionOperation.Completed
-        : AnimationsUtils.CreateTransition(SceneTransitionIn, SceneTransitionOut, isTransitionIn: false);
+    public virtual TransitionOperation SceneOut(string toScene)
+    {
+        DialogLayer.Arrange();
+        return SceneTransitionOut is null
+            ? TransitionOperation.Completed
+            : AnimationsUtils.CreateTransition(SceneTransitionIn, SceneTransitionOut, isTransitionIn: false);
+    }
+
+    /// <summary>Adds the place for everything that comes and goes with the scene. A screen's background stays outside: they all look alike, and would flicker.</summary>
+    protected SceneObject AddFadingContent()
+    {
+        var content = new SceneObject("Content", Object);
+        content.Transform.Fill();
+        (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(content);
+        return content;
+    }
 
     protected override void OnCreateScene()
     {

@@ -56,8 +56,6 @@ public sealed partial class IllustrationsDialogScene
             Presenter.Initialize(illustrations);
     }
 
-    protected override void OnBackButtonPressed() => Presenter.OnBtnCancelClick();
-
     protected override void OnExitScene()
     {
         base.OnExitScene();

@@ -17,7 +17,8 @@ public sealed partial class MessageBoxDialogScene
         title.Object.Get<LayoutElement>()!.PreferredSize = new(Kit.DialogWidth - 240, -1);
         Title = title.Object.Get<LocalizedText>()!;
         Message = Kit.DialogText(card, string.Empty).Object.Get<LocalizedText>()!;
-        BtnPositive = Kit.PrimaryButton(card, string.Empty);
+        BtnPositive = _btnAccept = Kit.PrimaryButton(card, string.Empty);
+        _btnDestroy = Kit.DangerButton(card, string.Empty);
         BtnNegative = Kit.TextButton(card, string.Empty);
         BtnCancel = Kit.DialogCloseButton(card);
         shade.OnTouchListener = _ => Presenter.OnBtnCancelClick();

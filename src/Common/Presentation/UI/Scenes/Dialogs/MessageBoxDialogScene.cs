@@ -16,6 +16,9 @@ public sealed partial class MessageBoxDialogScene
 {
     public const string Endpoint = "MessageBoxDialog";
 
+    private AbstractButton _btnAccept = null!;
+    private AbstractButton _btnDestroy = null!;
+
     public LocalizedText Title { get; private set; } = null!;
 
     public LocalizedText Message { get; private set; } = null!;
@@ -32,7 +35,9 @@ public sealed partial class MessageBoxDialogScene
     {
         Title.SetLocalizedText(messageBox.Title ?? string.Empty);
         Message.SetLocalizedText(messageBox.Message ?? string.Empty);
-        ShowButton(BtnPositive, messageBox.BtnPositive);
+        BtnPositive = messageBox.IsDestructive ? _btnDestroy : _btnAccept;
+        ShowButton(_btnAccept, messageBox.IsDestructive ? null : messageBox.BtnPositive);
+        ShowButton(_btnDestroy, messageBox.IsDestructive ? messageBox.BtnPositive : null);
         ShowButton(BtnNegative, messageBox.BtnNegative);
     }
 
@@ -51,7 +56,8 @@ public sealed partial class MessageBoxDialogScene
 
     protected override void BindView()
     {
-        BtnPositive.OnClickListener = _ => Presenter.OnBtnPositiveClick();
+        _btnAccept.OnClickListener = _ => Presenter.OnBtnPositiveClick();
+        _btnDestroy.OnClickListener = _ => Presenter.OnBtnPositiveClick();
         BtnNegative.OnClickListener = _ => Presenter.OnBtnNegativeClick();
         BtnCancel.OnClickListener = _ => Presenter.OnBtnCancelClick();
     }

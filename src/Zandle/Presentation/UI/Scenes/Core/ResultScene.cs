@@ -27,9 +27,9 @@ public abstract class ResultScene<TPresenter, TPresenterImpl> : ZandleScene<TPre
     protected void Build(float spacing, Action<SceneObject> buildNews, Action<SceneObject> buildButtons)
     {
         Kit.Background(Object);
-        buildNews(ResultParts.News(Object, spacing));
-        _confetti = ConfettiView.Build(Object);
-        buildButtons(ResultParts.Buttons(Object));
-        (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(Object);
+        var content = AddFadingContent();
+        buildNews(ResultParts.News(content, spacing));
+        _confetti = ConfettiView.Build(content);
+        buildButtons(ResultParts.Buttons(content));
     }
 }

@@ -43,6 +43,8 @@ public sealed partial class FreeHintsDialogScene
             Presenter.OnAdDialogResult(ad.Result);
     }
 
+    protected override void OnBackButtonPressed() => Presenter.OnButtonCloseClick();
+
     protected override void OnExitScene()
     {
         base.OnExitScene();
