@@ -111,10 +111,10 @@ public class NavigationTests
     {
         using var game = new RunningGame();
         game.UntilOpen("Game").Host.Run(1);
-        var before = game.Host.PixelAt(2, 500);
+        var before = game.Host.PixelAt(1, 1);
         ZandleNavigator.Instance.OpenGameResult(Endings.Classic(100, 200), null);
         for (var frame = 0; frame < 60; frame++)
-            Assert.Equal(before, game.Host.Step().PixelAt(2, 500));
+            Assert.Equal(before, game.Host.Step().PixelAt(1, 1));
 
         Assert.Equal("GameResult", game.Top);
     }
