@@ -11,7 +11,11 @@ public sealed class EnvironmentSystem
     private readonly Dictionary<EnvironmentPropertyId, EnvironmentProperty> _properties = [];
     private readonly Dictionary<EnvironmentPropertyId, EnvironmentProperty> _overriddenProperties = [];
 
-    private EnvironmentSystem() => Initialize();
+    private EnvironmentSystem()
+    {
+        Initialize();
+        Palette.Show(EnvironmentFile.Packaged);
+    }
 
     /// <summary>Raised after a style was applied, when its applier asked for that.</summary>
     public event EventHandler<EnvironmentChangedEventArgs>? OnEnvironmentChanged;
@@ -65,6 +69,8 @@ public sealed class EnvironmentSystem
             _overriddenProperties[property.PropertyId] = property;
         }
 
+        if (style is ApplicationStyle { Look: { } look })
+            Palette.Show(look);
         if (notify)
             OnEnvironmentChanged?.Invoke(this, new(style.GroupId, changed));
     }

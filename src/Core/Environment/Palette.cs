@@ -2,9 +2,14 @@ using Kestrova.Engine;
 
 namespace Kestrova.Core.Environment;
 
-/// <summary>The colours of the game by what they are for, as the packaged environment names them. Layouts take their colours from here.</summary>
+/// <summary>
+/// The colours of the game by what they are for. Layouts take their colours from here and may keep them: they are always
+/// those of the theme that is on top.
+/// </summary>
 public static class Palette
 {
+    private static readonly Dictionary<string, Swatch> s_swatches = [];
+
     /// <summary>What can be pressed, and the selected cell.</summary>
     public static Color Primary { get; } = Named("primary");
 
@@ -55,6 +60,9 @@ public static class Palette
 
     public static Color DoneSoft { get; } = Named("doneSoft");
 
+    /// <summary>Texts on <see cref="DoneSoft"/>, and on a card.</summary>
+    public static Color DoneInk { get; } = Named("doneInk");
+
     /// <summary>Notification dots, and what cannot be undone.</summary>
     public static Color Danger { get; } = Named("danger");
 
@@ -64,5 +72,9 @@ public static class Palette
     /// <summary>What darkens the screen behind a dialog.</summary>
     public static Color Shade { get; } = Named("shade");
 
-    private static Color Named(string name) => EnvironmentFile.Packaged.ColorOf(name);
+    /// <summary>Shows everything in the colours of that look.</summary>
+    internal static void Show(EnvironmentFile look) =>
+        Swatch.Fill([.. s_swatches.Select(entry => (entry.Value, look.ColorOf(entry.Key)))]);
+
+    private static Color Named(string name) => new(s_swatches[name] = new Swatch(EnvironmentFile.Packaged.ColorOf(name)));
 }

@@ -18,6 +18,9 @@ public sealed class ApplicationStyle : Style
 
     public Style[] Styles { get; init; } = [];
 
+    /// <summary>The look whose palette the whole application takes on, if the theme brings one.</summary>
+    internal EnvironmentFile? Look { get; init; }
+
     public override List<EnvironmentProperty> GetEnvironmentProperties() => [.. Styles.SelectMany(static style => style.GetEnvironmentProperties())];
 }
 

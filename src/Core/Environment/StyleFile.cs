@@ -15,7 +15,7 @@ internal static class StyleFile
             return null;
         var look = groupId == StyleGroupId.Application ? EnvironmentFile.Packaged.With(file) : file;
         Style values = new FileStyle(look.ToAsset()) { GroupId = groupId };
-        StyleReference reference = new() { Target = groupId == StyleGroupId.Application ? new ApplicationStyle { Styles = [values] } : values };
+        StyleReference reference = new() { Target = groupId == StyleGroupId.Application ? new ApplicationStyle { Styles = [values], Look = look } : values };
         Resources.Register(path, () => reference);
         return reference;
     }

@@ -37,13 +37,13 @@ public static class MiscExtentions
         return NanToZero(decelerated + MathF.Min(t * t, 1) * (t * t - decelerated));
     }
 
-    public static Color SetR(this Color color, FloatAction action) => color with { R = action(color.R) };
+    public static Color SetR(this Color color, FloatAction action) => new(action(color.R), color.G, color.B, color.A);
 
-    public static Color SetG(this Color color, FloatAction action) => color with { G = action(color.G) };
+    public static Color SetG(this Color color, FloatAction action) => new(color.R, action(color.G), color.B, color.A);
 
-    public static Color SetB(this Color color, FloatAction action) => color with { B = action(color.B) };
+    public static Color SetB(this Color color, FloatAction action) => new(color.R, color.G, action(color.B), color.A);
 
-    public static Color SetA(this Color color, FloatAction action) => color with { A = action(color.A) };
+    public static Color SetA(this Color color, FloatAction action) => color.WithAlpha(action(color.A));
 
     /// <summary>How bright the colour looks.</summary>
     public static float Lumens(this Color color) => 0.3f * color.R + 0.59f * color.G + 0.11f * color.B;

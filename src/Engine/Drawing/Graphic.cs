@@ -48,6 +48,14 @@ public abstract class Graphic : Component
     /// <summary>Marks the picture as changed.</summary>
     protected void Redraw() => Changed(layout: false);
 
+    /// <summary>Forgets what was prepared from colours that may be others now.</summary>
+    internal virtual void Repaint()
+    {
+        DropShader();
+        OnColorChanged();
+        Redraw();
+    }
+
     internal virtual void OnColorChanged()
     {
     }

@@ -69,6 +69,12 @@ public sealed class Panel : Graphic
 
     internal override float Overhang => Shadow is { } shadow ? shadow.Blur * 1.5f + Math.Abs(shadow.OffsetY) : 0;
 
+    internal override void Repaint()
+    {
+        base.Repaint();
+        _ground?.Dispose();
+    }
+
     internal override void Paint(SKCanvas canvas, in SKRect bounds, float opacity, float pixelScale)
     {
         if (Crisp)

@@ -158,6 +158,14 @@ public sealed class HeadlessHost : GameHost, IDisposable
         return screen.ToPng();
     }
 
+    /// <summary>The window's picture row by row, each pixel as red, green, blue and opacity.</summary>
+    public byte[] Pixels()
+    {
+        using var screen = Snapshot.OfScreen();
+        World.MustDraw = false;
+        return screen.Image(Screen.PixelWidth, Screen.PixelHeight).PeekPixels().GetPixelSpan().ToArray();
+    }
+
     public void SavePicture(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);

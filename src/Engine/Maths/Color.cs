@@ -2,9 +2,23 @@ using System.Globalization;
 
 namespace Kestrova.Engine;
 
-/// <summary>A colour of four channels, each 0 to 1, not premultiplied.</summary>
+/// <summary>A colour of four channels, each 0 to 1, not premultiplied: a fixed one, or whatever its <see cref="Swatch"/> holds.</summary>
 public readonly record struct Color(float R, float G, float B, float A = 1)
 {
+    private readonly Swatch? _swatch;
+
+    /// <summary>Follows the swatch, also in its opacity until that is given by <see cref="WithAlpha"/>.</summary>
+    public Color(Swatch swatch)
+        : this(0, 0, 0, float.NaN) => _swatch = swatch;
+
+    public float R { get => _swatch is null ? field : _swatch.Content.R; } = R;
+
+    public float G { get => _swatch is null ? field : _swatch.Content.G; } = G;
+
+    public float B { get => _swatch is null ? field : _swatch.Content.B; } = B;
+
+    public float A { get => _swatch is null || !float.IsNaN(field) ? field : _swatch.Content.A; init; } = A;
+
     public static Color White { get; } = new(1, 1, 1);
     public static Color Black { get; } = new(0, 0, 0);
     public static Color Clear { get; } = new(0, 0, 0, 0);
@@ -19,9 +33,13 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return new((value >> 24) / 255f, (value >> 16 & 0xFF) / 255f, (value >> 8 & 0xFF) / 255f, (value & 0xFF) / 255f);
     }
 
+    /// <summary>A fixed colour between the two; at either end, that very colour.</summary>
     public static Color Lerp(Color from, Color to, float t)
     {
-        t = Math.Clamp(t, 0, 1);
+        if (t <= 0)
+            return from;
+        if (t >= 1)
+            return to;
         return new(from.R + (to.R - from.R) * t, from.G + (to.G - from.G) * t, from.B + (to.B - from.B) * t, from.A + (to.A - from.A) * t);
     }
 

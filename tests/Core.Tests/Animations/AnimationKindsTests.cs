@@ -40,7 +40,7 @@ public sealed class AnimationKindsTests : IDisposable
         Assert.Equal(864, _object.Transform.LocalEulerAngles.Z, 2);
         Assert.Equal(new Vector2(0, 24), _object.Transform.AnchoredPosition);
 
-        image.Color = image.Color with { R = 0.8f };
+        image.Color = new(0.8f, image.Color.G, image.Color.B, image.Color.A);
         _host.Run(1);
         Assert.Equal(new Color(0.8f, 0.2f, 0.3f, 0.9f), image.Color);
         Assert.Equal(new Vector3(2), _object.Transform.LocalScale);

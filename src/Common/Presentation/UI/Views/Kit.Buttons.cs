@@ -125,8 +125,10 @@ public static partial class Kit
         else
             content.Add<RowLayout>(row => row.Spacing = 20);
 
+        // Its colours are live ones, whereas a styled button reads the theme only once.
         var view = Tappable<T>(item, face.Object, view =>
         {
+            view.ManualEnvironmentHandling = true;
             (view.Background, view.LocalizedText) = (face.Object.Add<GradientEffect>(), label.Object.Get<LocalizedText>());
             (view.ContentGraphics, view.IconImage) = ([label], picture);
             (view.ButtonColors.ContentColor, view.ButtonColors.IconColor, view.ButtonColors.BackgroundGradient) = (contentColor, contentColor, faceColor);

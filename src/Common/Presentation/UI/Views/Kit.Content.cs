@@ -50,7 +50,7 @@ public static partial class Kit
         name.Transform.Top(60, 36, 216, 290);
         var line = Surface(account, Palette.Line, 0, "Line").Object;
         line.Transform.Top(2, 105, 216, 290);
-        var isSafe = Status(account, safe, Icons.Check, Palette.Done, Palette.Done, 290);
+        var isSafe = Status(account, safe, Icons.Check, Palette.Done, Palette.DoneInk, 290);
         var isInDanger = Status(account, danger, Icons.Warning, Palette.Reward, Palette.MutedInk, RowInset);
         var button = SmallButton(account, logout, Palette.Primary);
         button.Transform.Place(new(1, 0.5f), 180, 76, -RowInset);
