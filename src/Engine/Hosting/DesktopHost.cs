@@ -8,9 +8,11 @@ namespace Kestrova.Engine;
 /// <summary>The game in a native window.</summary>
 public sealed unsafe class DesktopHost : GameHost
 {
-    private const double LongestStep = 0.1;
-    private const double QuietAfter = 0.5;
-    private const int QuietFrameRate = 15;
+    /// <summary>What a frame may come late before the game's time waits for it.</summary>
+    private const double LongestDelay = 0.1;
+
+    /// <summary>After so many seconds in which nothing moved the game takes longer steps, and later longer ones still.</summary>
+    private static readonly (double After, double Step)[] s_rests = [(3, 1 / 5.0), (0.5, 1 / 15.0)];
 
     private readonly DesktopOptions _options;
     private SDL_Window* _window;
@@ -21,6 +23,8 @@ public sealed unsafe class DesktopHost : GameHost
     private double _savedAt;
 
     private DesktopHost(DesktopOptions options) => _options = options;
+
+    private static double FrameSeconds => 1.0 / (Screen.TargetFrameRate > 0 ? Screen.TargetFrameRate : Screen.RefreshRate);
 
     public override string Clipboard
     {
@@ -92,18 +96,20 @@ public sealed unsafe class DesktopHost : GameHost
         SceneLoader.Load(_options.FirstScene);
 
         var clock = Stopwatch.StartNew();
-        var (previous, lastDrawn, reported) = (0.0, 0.0, false);
+        var (previous, lastMoved, step, reported) = (0.0, 0.0, 0.0, false);
         while (!_quit && (_options.QuitAfter <= 0 || previous < _options.QuitAfter))
         {
             ReadEvents();
             var now = clock.Elapsed.TotalSeconds;
-            World.Step(Math.Min(now - previous, LongestStep));
+            World.Step(Math.Min(now - previous, step + LongestDelay));
             previous = now;
+            if (World.HasBegun)
+                (World.HasBegun, lastMoved) = (false, now);
             if (World.MustDraw && !_isHidden)
             {
                 World.MustDraw = false;
                 _surface.Draw();
-                lastDrawn = now;
+                lastMoved = now;
                 if (_options.ReportStart && !reported && SceneLoader.Loaded[0].IsActivated)
                 {
                     reported = true;
@@ -112,7 +118,13 @@ public sealed unsafe class DesktopHost : GameHost
             }
 
             SavePreferences(now);
-            WaitForNextFrame(clock.Elapsed.TotalSeconds - now, isQuiet: now - lastDrawn > QuietAfter || _isHidden);
+            step = StepAfter(_isHidden ? double.MaxValue : now - lastMoved);
+            if (!Rest(clock, now, step))
+                continue;
+
+            // What the player did begins now, and not when the rest began.
+            previous = clock.Elapsed.TotalSeconds;
+            World.Step(previous - now);
         }
     }
 
@@ -124,14 +136,30 @@ public sealed unsafe class DesktopHost : GameHost
         Task.Run(Preferences.Save);
     }
 
-    /// <summary>Sleeps until the next frame is due: there is never more than one a refresh, however much the player does. A quiet game sleeps on until he does something.</summary>
-    private static void WaitForNextFrame(double passed, bool isQuiet)
+    private static double StepAfter(double quietSeconds)
     {
-        var frame = 1.0 / (Screen.TargetFrameRate > 0 ? Screen.TargetFrameRate : Screen.RefreshRate);
-        if (passed < frame)
-            SDL_DelayNS((ulong)((frame - passed) * 1e9));
-        if (isQuiet)
-            SDL_WaitEventTimeout(null, (int)((1.0 / QuietFrameRate - frame) * 1000));
+        foreach (var (after, step) in s_rests)
+        {
+            if (quietSeconds > after)
+                return step;
+        }
+
+        return FrameSeconds;
+    }
+
+    /// <summary>
+    /// Sleeps until the next frame is due: there is never more than one a refresh, however much the player does.
+    /// A longer rest ends as soon as he does something. Tells whether he cut one short.
+    /// </summary>
+    private static bool Rest(Stopwatch clock, double began, double step)
+    {
+        var left = Math.Max(began + step - clock.Elapsed.TotalSeconds, 0); // SDL takes less than nothing for ever
+        var isWoken = step > FrameSeconds && SDL_WaitEventTimeout(null, (int)(left * 1000));
+        var early = began + FrameSeconds - clock.Elapsed.TotalSeconds;
+        if (early <= 0)
+            return isWoken;
+        SDL_DelayNS((ulong)(early * 1e9));
+        return false;
     }
 
     private void Close()

@@ -14,6 +14,9 @@ internal static class World
     /// <summary>Something looks different since the last drawn frame.</summary>
     public static bool MustDraw { get; set; } = true;
 
+    /// <summary>A routine began, so that something may move soon.</summary>
+    public static bool HasBegun { get; set; }
+
     public static bool MustLayOut { get; private set; } = true;
 
     public static void Changed(bool layout)
@@ -47,6 +50,7 @@ internal static class World
         }
 
         s_routines.Add(routine);
+        HasBegun = true;
         routine.Advance();
         return routine;
     }
