@@ -32,12 +32,12 @@ public sealed class BoardEffectsTests
             Assert.Equal(("1,200", "2"), (stage.Score.Text!.Text, stage.AddNumbers.CounterText.Text));
             stage.Host.Until(() => bonus.IsDone, 3);
             Assert.Equal(("1,500", "0"), (stage.Score.Text!.Text, stage.AddNumbers.CounterText.Text));
-            Assert.Equal("+300", stage.Points.Object.GetInChildren<ScoreProjectileView>().Last().Score.Text);
+            Assert.Equal("+300", stage.Bonus.Object.GetInChildren<ScoreProjectileView>().Last().Score.Text);
             stage.Host.Run(1.5f);
         }
 
         Assert.Equal(3, stage.Bonus.Object.GetInChildren<GameHintCounterProjectile>().Count());
-        Assert.Empty(stage.Points.Object.Children);
+        Assert.Empty(stage.Bonus.Object.GetInChildren<ScoreProjectileView>());
     }
 
     [Fact]

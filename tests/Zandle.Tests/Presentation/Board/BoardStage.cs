@@ -110,7 +110,7 @@ internal sealed class BoardStage : IDisposable
         Swap = BoardCellSwapBehaviour.Build(middle);
         Crystals = CollectedJourneyCrystalsBehaviour.Build(middle, Board, Targets);
         Points = ScoreProjectileManager.Build(middle);
-        Bonus = AddNumbersBonusScoreBehaviour.Build(middle, AddNumbers, Score, Points);
+        Bonus = AddNumbersBonusScoreBehaviour.Build(middle, AddNumbers, Score);
         StageUp = StageUpManager.Build(board);
         BestScore = BestScoreManager.Build(board);
         Preview = JourneyTargetPreviewBehaviour.Build(board);

@@ -1,4 +1,5 @@
 using Kestrova.Core.Localizations;
+using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Tests.Presentation.Game;
 
@@ -28,6 +29,22 @@ public class HintButtonTests
         game.Tap(Hint.Swap).Settle().Tap(0, 0).Tap(0, 1).Settle(3);
         Assert.StartsWith("213456784", game.Draw(), StringComparison.Ordinal);
         Assert.Empty(game.Running.Faults);
+    }
+
+    [Fact]
+    public void Swapped_digits_show_their_selection_only_until_they_land()
+    {
+        using var game = GameOnScreen.With(Board);
+        game.Tap(Hint.Swap).Settle();
+        var (first, second) = (game.Cell(0, 0), game.Cell(0, 1));
+        game.Tap(first).Tap(second).Host.Until(() => first.Number == "2");
+        for (var frame = 0; frame < 120; frame++)
+        {
+            Assert.DoesNotContain(GameBoardCellView.ViewState.Selected, new[] { first.State, second.State });
+            game.Host.Step();
+        }
+
+        Assert.StartsWith("213456784", game.Draw(), StringComparison.Ordinal);
     }
 
     [Fact]
@@ -86,7 +103,7 @@ public class HintButtonTests
     }
 
     [Fact]
-    public void The_plus_stays_in_the_middle_and_no_hint_covers_another_however_many_there_are()
+    public void The_hints_stand_at_equal_distances_in_the_middle_however_many_there_are()
     {
         using var game = GameOnScreen.With(Board);
         foreach (var hidden in new Hint?[] { null, Hint.Swap, Hint.Undo, Hint.Bomb })
@@ -97,8 +114,9 @@ public class HintButtonTests
             var places = Enum.GetValues<Hint>().Select(game.Button).Where(static button => button.Object.IsActiveInHierarchy)
                 .Select(static button => button.Transform.WorldRect).ToArray();
 
-            Assert.Equal(0, game.Button(Hint.AddNumbers).Transform.WorldRect.Center.X, 0.5f);
-            Assert.All(places.Zip(places.Skip(1)), static pair => Assert.True(pair.First.XMax <= pair.Second.XMin));
+            float[] gaps = [.. places.Zip(places.Skip(1), static (left, right) => right.XMin - left.XMax)];
+            Assert.Equal(0, places[0].XMin + places[^1].XMax, 0.5f);
+            Assert.All(gaps, gap => Assert.True(gap > 20 && Math.Abs(gap - gaps[0]) < 0.5f));
         }
     }
 }

@@ -1,7 +1,11 @@
 using System.Numerics;
 using Kestrova.Engine;
+using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Entities.Journey;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Views;
+using Kestrova.Zandle.Presentation.UI.Widgets;
+using Kestrova.Zandle.Tests.Domain;
 
 namespace Kestrova.Zandle.Tests.Presentation.Game;
 
@@ -19,6 +23,39 @@ public class PairTests
 
         Assert.True(game.IsDead(0, 8) && game.IsDead(1, 0));
         Assert.True(game.Shows("4"));
+    }
+
+    [Fact]
+    public void The_score_changes_when_its_points_arrive_however_fast_one_plays()
+    {
+        using var game = GameOnScreen.With("4 6 1 1 2 3 5 7 9", score: 1200);
+        var points = game.Find<ScoreProjectileManager>();
+
+        game.Tap(0, 0).Tap(0, 1);
+        game.Host.Until(() => game.IsDead(0, 1));
+        Assert.True(points.IsFlying && game.Shows("1,200"));
+        game.Tap(0, 2).Tap(0, 3);
+        game.Host.Until(() => !game.Shows("1,200"));
+        Assert.True(points.IsFlying && game.Shows("1,201"));
+        game.Host.Until(() => !points.IsFlying);
+
+        Assert.True(game.Shows("1,202"));
+    }
+
+    [Fact]
+    public void No_points_fly_where_no_score_is_shown()
+    {
+        JourneyGameTarget target = new(JourneyGameType.Crystals, 0, [new(1, 2)], [], []);
+        var save = TestGame.Save(Boards.Cells("4 6 1 2 3"));
+        using var game = GameOnScreen.Play(new(save, DailyChallengeGameProperties.None, new(2, 0, false, false, target, target.Clone(), save, null)));
+        game.Tap(0, 0).Tap(0, 1);
+        for (var frame = 0; frame < 30; frame++)
+        {
+            Assert.False(game.Find<ScoreProjectileManager>().IsFlying);
+            game.Host.Step();
+        }
+
+        Assert.True(game.IsDead(0, 0));
     }
 
     [Fact]

@@ -64,12 +64,11 @@ public static partial class Kit
     }
 
     /// <summary>A hint of the game screen with its badges.</summary>
-    /// <param name="isFlat">Lies on a bar that is its ground.</param>
-    public static GameHintButton HintButton(SceneObject parent, string icon, float diameter = 144, bool isFlat = false)
+    public static GameHintButton HintButton(SceneObject parent, string icon, float diameter = 144)
     {
         var item = Item(parent, "HintButton", diameter, diameter);
-        var face = Surface(item, isFlat ? Color.Clear : Palette.Card);
-        (face.Shadow, face.CatchesPointer) = (isFlat ? null : SmallShadow, true);
+        var face = Surface(item, Palette.Card);
+        (face.Shadow, face.CatchesPointer) = (SmallShadow, true);
         var picture = Icon(item, icon, diameter * 0.52f, Palette.Ink);
         return Hint(item, picture, Palette.Ink, Palette.Ink.WithAlpha(0.3f));
     }
@@ -167,7 +166,9 @@ public static partial class Kit
         (badge.Gradient, badge.BorderWidth, badge.BorderColor) = (color, 4, Palette.Card);
         var label = Text(badge.Object, text, FontSize.Caption, FontFace.Bold, Palette.OnColor);
         FitWidth(badge.Object, 56, 56, 130, 14);
-        badge.Transform.Place(Vector2.One, 56, 56, 10, 8);
+        // Its middle lies on the rim of the round button.
+        var outward = 28 - parent.Transform.Width / 2 * (1 - MathF.Sqrt(0.5f));
+        badge.Transform.Place(Vector2.One, 56, 56, outward, outward);
         return (badge.Object, label);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class GameScene
     private const float HeaderHeight = 296;
     private const float HintsHeight = 262;
     private const float ProgressGap = 32;
-    private const float HintButtonSize = 140;
+    private const float HintButtonSize = 136;
 
     /// <summary>A record and a new stage may be announced at once, one above the other.</summary>
     private const float BannerOffset = 100;
@@ -109,7 +109,7 @@ public sealed partial class GameScene
         _collectedJourneyCrystalsBehaviour = CollectedJourneyCrystalsBehaviour.Build(screen, _gameBoard, _headerJourneyTargetCrystals);
         _scoreProjectileManager = ScoreProjectileManager.Build(screen);
         _scoreProjectileViewRef = ScoreProjectileView.CreateTemplate(_score.Transform);
-        _addNumbersBonusScoreBehaviour = AddNumbersBonusScoreBehaviour.Build(screen, _btnAddNumbersHint, _score, _scoreProjectileManager);
+        _addNumbersBonusScoreBehaviour = AddNumbersBonusScoreBehaviour.Build(screen, _btnAddNumbersHint, _score);
         _bestScoreManager = BestScoreManager.Build(board);
         _bestScoreManager.Transform.AnchoredPosition = new(0, BannerOffset);
         _stageUpManager = StageUpManager.Build(board);
@@ -186,15 +186,13 @@ public sealed partial class GameScene
         area.Transform.Bottom(HintsHeight);
         var buttons = new SceneObject("Buttons", area);
         buttons.Transform.Fill(Margin, 0, Margin);
-        var bar = Kit.Surface(buttons, Palette.Card, name: "Bar");
-        bar.Shadow = new(Palette.Shadow, 12, 44);
-        _btnUndoHint = Kit.HintButton(buttons, Icons.Undo, HintButtonSize, isFlat: true);
-        _btnLightbulbHint = Kit.HintButton(buttons, Icons.Lightbulb, HintButtonSize, isFlat: true);
+        _btnUndoHint = Kit.HintButton(buttons, Icons.Undo, HintButtonSize);
+        _btnLightbulbHint = Kit.HintButton(buttons, Icons.Lightbulb, HintButtonSize);
         _btnAddNumbersHint = Kit.AddNumbersButton(buttons);
-        _btnEraserHint = Kit.HintButton(buttons, Icons.Eraser, HintButtonSize, isFlat: true);
-        _btnBombHint = Kit.HintButton(buttons, Icons.Bomb, HintButtonSize, isFlat: true);
-        _btnSwapHint = Kit.HintButton(buttons, Icons.Swap, HintButtonSize, isFlat: true);
-        buttons.Add<HintsRow>(row => (row.Main, row.Bar, row.ButtonSize) = (_btnAddNumbersHint.Object, bar.Object, HintButtonSize));
+        _btnEraserHint = Kit.HintButton(buttons, Icons.Eraser, HintButtonSize);
+        _btnBombHint = Kit.HintButton(buttons, Icons.Bomb, HintButtonSize);
+        _btnSwapHint = Kit.HintButton(buttons, Icons.Swap, HintButtonSize);
+        buttons.Add<HintsRow>();
         _gameButtonsShowAnimation = Motions.Enter(area, buttons, fromScale: 0.94f);
         _gameButtonsHideAnimation = Motions.Exit(area, buttons);
 
@@ -205,8 +203,8 @@ public sealed partial class GameScene
         (_addNumbersHintPointer.Transform.LocalEulerAngles, _lightbulbHintPointer.Transform.LocalEulerAngles) = (new(0, 0, 48), new(0, 0, -48));
         _lightbulbHintTooltip = TooltipView.Build(_btnAddNumbersHint.Object, StringId.GameNoPairMessage);
         _lightbulbHintTooltip.Transform.Place(new(0.5f, 1), 800, 150, 0, 196);
-        _undoHintTooltip = TooltipView.Build(_btnUndoHint.Object, StringId.GameUndoFailedMessage, arrowX: -230);
-        _undoHintTooltip.Transform.Place(new(0.5f, 1), 690, 110, 230, 146);
+        _undoHintTooltip = TooltipView.Build(_btnUndoHint.Object, StringId.GameUndoFailedMessage, arrowX: -285);
+        _undoHintTooltip.Transform.Place(new(0.5f, 1), 690, 110, 285, 146);
 
         var panel = new SceneObject("ActiveHintArea", area);
         panel.Transform.Fill(Margin, 28, Margin, 40);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
@@ -14,6 +15,7 @@ using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Presentation.UI.Widgets;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes;
@@ -77,12 +79,15 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
 
         IEnumerator Swap()
         {
-            if (_gameBoard.GetCellView(cells[0]) is { } first && _gameBoard.GetCellView(cells[1]) is { } second)
-                yield return _boardCellSwapBehaviour.SwapCells(first, second);
+            if (_gameBoard.GetCellView(cells[0]) is not { } first || _gameBoard.GetCellView(cells[1]) is not { } second)
+                yield break;
+            yield return _boardCellSwapBehaviour.SwapCells(first, second);
+            _gameBoard.ForgetSelectedNumbers();
         }
     }
 
-    public void SetGameScore(int score) => _score.SetNumericText(score);
+    /// <summary>The score changes when the points that raise it arrive.</summary>
+    public void SetGameScore(int score) => _scoreProjectileManager.WhenLanded(() => _score.SetNumericText(score));
 
     public void SetBestScore(int score) => _bestScore.SetNumericText(score);
 
@@ -109,9 +114,9 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
     public IEnumerator PlayEarnedScoreAnimation(EarnedScoreArgsViewModel earnedScoreArgs)
     {
         var place = _scoreProjectileManager.Transform.WorldPosition;
-        var start = FindMiddle(earnedScoreArgs) ?? place;
-        if (earnedScoreArgs is { FirstNumber: not null, SecondNumber: null })
-            _bombBlast.Play(start, _gameBoard.CellSize); // nothing else scores with a single digit
+        var start = FindPlaceAbove(earnedScoreArgs) ?? place;
+        if (earnedScoreArgs is { FirstNumber: { } bombed, SecondNumber: null } && _gameBoard.GetCellView(bombed) is { } cell)
+            _bombBlast.Play(cell.Center, _gameBoard.CellSize); // nothing else scores with a single digit
         if (earnedScoreArgs.RowsRemoved)
         {
             start.X = place.X;
@@ -122,7 +127,8 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         var pitch = _scoreSfxPitchMin + step * earnedScoreArgs.SuccessfulPairsSequenceLength;
         GetAudio()!.SetScoreSfxPitch(Math.Clamp(pitch, _scoreSfxPitchMin, _scoreSfxPitchMax));
         StartRoutine(PlayLater(GetAudio()!.PlayScoreSfx));
-        yield return _scoreProjectileManager.Launch(earnedScoreArgs.EarnedScore, start);
+        if (_scorePlacement.IsActive)
+            yield return _scoreProjectileManager.Launch(earnedScoreArgs.EarnedScore, start);
     }
 
     public IEnumerator PlayNumbersObstrutionAnimation(List<GameBoardNumberViewModel> cells) => _gameBoard.PlayNumbersObstrutionAnimation(cells);
@@ -146,8 +152,13 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         yield return _outOfMovesAnimation.Begin();
     }
 
-    public IEnumerator PlayAddNumbersBonusScoreAnimation(AddNumbersBonusScoreAnimationArgs args) =>
-        _addNumbersBonusScoreBehaviour.PlayBonusScoreAnimation(args);
+    public IEnumerator PlayAddNumbersBonusScoreAnimation(AddNumbersBonusScoreAnimationArgs args)
+    {
+        SetGameScore(args.InitialScore);
+        while (_scoreProjectileManager.IsFlying)
+            yield return null; // the bonus counts on from the move's own points
+        yield return _addNumbersBonusScoreBehaviour.PlayBonusScoreAnimation(args);
+    }
 
     public IEnumerator PlayCollectJourneyCrystalAnimation(List<GameBoardJourneyCrystalViewModel> crystals) =>
         _collectedJourneyCrystalsBehaviour.PlayCollectCrystalsAnimation(crystals);
@@ -373,11 +384,11 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         button.SetAdIndicatorVisible(accountant.IsRequiredAd);
     }
 
-    /// <summary>The middle of the two cells, or the one that is on the board; none when neither is.</summary>
-    private System.Numerics.Vector3? FindMiddle(EarnedScoreArgsViewModel args)
+    /// <summary>On the upper edge of the scoring cells, where no digit is hidden; none when they are not on the board.</summary>
+    private Vector3? FindPlaceAbove(EarnedScoreArgsViewModel args)
     {
-        var (first, second) = (_gameBoard.GetCellView(args.FirstNumber)?.Center, _gameBoard.GetCellView(args.SecondNumber)?.Center);
-        return first is { } a && second is { } b ? (a + b) / 2 : first ?? second;
+        GameBoardCellView[] cells = [.. new[] { args.FirstNumber, args.SecondNumber }.Select(_gameBoard.GetCellView).OfType<GameBoardCellView>()];
+        return cells.Length == 0 ? null : new(cells.Average(static cell => cell.Center.X), cells.Max(static cell => cell.RectTransform.WorldRect.YMax), 0);
     }
 
     private static IEnumerator PlayLater(Action sound)

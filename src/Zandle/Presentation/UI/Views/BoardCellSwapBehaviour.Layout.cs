@@ -24,7 +24,7 @@ public sealed partial class BoardCellSwapBehaviour
         ribbon.SetActive(false);
         var renderer = ribbon.Add<TrailRenderer>(static trail =>
             (trail.StartColor, trail.EndColor, trail.Width, trail.Seconds) = (Palette.Primary, Palette.PrimarySoft, 92, 0.2f));
-        var trail = projectile.Add<GameBoardCellTrail>(view => view.TrailRenderer = renderer);
+        var trail = projectile.Add<GameBoardCellTrail>(view => (view.TrailRenderer, view.DisableTrailDuration) = (renderer, 0.15f));
         var cell = GameBoardCellView.Build(projectile);
         cell.Transform.Center(112, 112);
         cell.SetActive(false);

@@ -41,6 +41,8 @@ public sealed partial class BoardCellSwapBehaviour : ZandleView
         _secondCellProjectile.Trail.EnableTrailing();
         firstCopy.SetSelected(animate: false);
         secondCopy.SetSelected(animate: false);
+        first.SetSelected(animate: false); // as the copies look, so that they can hand over when they land
+        second.SetSelected(animate: false);
         first.SetActive(false);
         second.SetActive(false);
         yield return ContinuesIEnumerator(_duration, 0, progress =>
@@ -54,16 +56,14 @@ public sealed partial class BoardCellSwapBehaviour : ZandleView
         second.SetActive(true);
         first.SetNumber(secondCopy.Number);
         second.SetNumber(firstCopy.Number);
-        firstCopy.SetNumber(string.Empty); // one digit over the other would look bold
-        secondCopy.SetNumber(string.Empty);
-        foreach (var cell in new[] { first, second, firstCopy, secondCopy })
-            cell.SetDefault(animate: true);
-        var (firstTrail, secondTrail) = (_firstCellProjectile.Trail.DisableTrailing(), _secondCellProjectile.Trail.DisableTrailing());
-        yield return firstCopy.StateAnimation;
-        yield return secondCopy.StateAnimation;
-        yield return firstTrail;
-        yield return secondTrail;
         firstCopy.SetActive(false);
         secondCopy.SetActive(false);
+        first.SetDefault(animate: true);
+        second.SetDefault(animate: true);
+        var (firstTrail, secondTrail) = (_firstCellProjectile.Trail.DisableTrailing(), _secondCellProjectile.Trail.DisableTrailing());
+        yield return first.StateAnimation;
+        yield return second.StateAnimation;
+        yield return firstTrail;
+        yield return secondTrail;
     }
 }

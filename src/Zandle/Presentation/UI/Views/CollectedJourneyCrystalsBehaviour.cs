@@ -52,7 +52,9 @@ public sealed class CollectedJourneyCrystalsBehaviour : ZandleView
         var (from, to) = (cell.JourneyCrystalTransform.WorldPosition, settings.Target.WorldPosition);
         var control = ControlPoint(from, to);
         var projectile = settings.CrystalProjectiles[index < settings.CrystalProjectiles.Count ? index : 0];
+        var startScale = cell.JourneyCrystalTransform.Width / projectile.Transform.Width;
         projectile.Transform.WorldPosition = from;
+        projectile.Transform.LocalScale = new(startScale, startScale, 1);
         projectile.SetVisibleCrystal(true);
         projectile.SetVisibleTrail(true);
         cell.SetJourneyCrystalImage(null);
@@ -60,6 +62,8 @@ public sealed class CollectedJourneyCrystalsBehaviour : ZandleView
         {
             projectile.SetTrailAlpha(Paths.Arch(progress));
             projectile.SetCrystalAlpha(2 - 2 * progress * progress);
+            var scale = float.Lerp(startScale, 1, Math.Min(progress * 3, 1));
+            projectile.Transform.LocalScale = new(scale, scale, 1);
             projectile.Transform.WorldPosition = Paths.Bezier(from, control, to, progress);
         });
         projectile.SetVisibleCrystal(false);

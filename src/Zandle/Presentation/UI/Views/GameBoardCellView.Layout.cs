@@ -69,7 +69,7 @@ public sealed partial class GameBoardCellView
     private static ImageView Crystal(SceneObject cell)
     {
         var icon = new SceneObject("Crystal", cell);
-        (icon.Transform.AnchorMin, icon.Transform.AnchorMax) = (new(0.53f, 0.5f), new(0.99f, 0.96f));
+        (icon.Transform.AnchorMin, icon.Transform.AnchorMax) = (new(0.645f, 0.645f), new(0.985f, 0.985f));
         icon.SetActive(false);
         var image = icon.Add<Image>(static image => (image.PreserveAspect, image.CatchesPointer) = (true, false));
         return icon.Add<ImageView>(view => (view.Image, view.ManualEnvironmentHandling) = (image, true));

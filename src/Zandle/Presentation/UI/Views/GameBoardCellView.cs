@@ -121,6 +121,8 @@ public sealed partial class GameBoardCellView : ZandleView, IPointerDownHandler,
         if (_state == state)
             return;
         _state = state;
+        if (state == ViewState.Default)
+            _number.Color = properties.NumberColor; // halfway from white to ink it would vanish on its fading tile
         ApplyState(properties, animate);
     }
 

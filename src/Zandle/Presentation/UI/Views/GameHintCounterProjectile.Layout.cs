@@ -29,7 +29,7 @@ public sealed partial class GameHintCounterProjectile
         return bubble.Add<GameHintCounterProjectile>(view =>
         {
             (view._trailRenderer, view._counter, view._counterValue, view._counterCanvasGroup) = (trail, counter, value, group);
-            (view._counterEndScale, view._counterExitDuration) = (new(1.8f, 1.8f, 1), 0.25f);
+            (view._counterEndScale, view._counterExitDuration) = (new(1.3f, 1.3f, 1), 0.25f);
         });
     }
 }

@@ -8,24 +8,29 @@ public sealed partial class ScoreProjectileView
 {
     /// <summary>The next move waits for this long, so it is over in a blink.</summary>
     private const float EnterSeconds = 0.08f;
+    private const float Width = 108;
+
+    /// <summary>As much as is free between the digits of two rows.</summary>
+    private const float Height = 54;
+    private const float BelowScore = 62;
     private const float FlightSeconds = 0.42f;
 
-    /// <summary>Labels that fly to the given place.</summary>
-    public static Template<ScoreProjectileView> CreateTemplate(Transform score) => new(parent => Build(parent, score));
+    /// <summary>Labels that fly to just below the score, or fade where they are when there is none to fly to.</summary>
+    public static Template<ScoreProjectileView> CreateTemplate(Transform? score = null) => new(parent => Build(parent, score));
 
-    private static ScoreProjectileView Build(SceneObject parent, Transform target)
+    private static ScoreProjectileView Build(SceneObject parent, Transform? score)
     {
         var projectile = new SceneObject("Points", parent);
-        projectile.Transform.Center(150, 84);
+        projectile.Transform.Center(Width, Height);
         projectile.Add<CanvasGroup>(static group => group.CatchesPointer = false);
         projectile.Add<Panel>(static panel =>
-            (panel.Gradient, panel.CornerRadius, panel.Shadow) = (Palette.RewardGradient, 42, new Shadow(Palette.Shadow, 8, 26)));
+            (panel.Gradient, panel.CornerRadius, panel.Shadow) = (Palette.RewardGradient, Height / 2, new Shadow(Palette.Shadow, 6, 20)));
         var label = new SceneObject("Label", projectile).Add<TextLabel>(static label =>
-            (label.Face, label.FontSize, label.MinFontSize, label.Color) = (FontFace.Bold, 50, 26, Palette.OnColor));
+            (label.Face, label.FontSize, label.MinFontSize, label.Color) = (FontFace.Bold, 38, 24, Palette.OnColor));
         var flight = projectile.Add<TweenAnimation>(tween =>
         {
             (tween.Target, tween.AnimationCurve) = (projectile.Transform, Curve.Ease(FlightSeconds));
-            tween.AnimationParams = new() { EndPositionTransform = target };
+            tween.AnimationParams = new() { EndPositionTransform = score ?? projectile.Transform, EndPosition = new(0, score is null ? 0 : -BelowScore, 0) };
         });
         return projectile.Add<ScoreProjectileView>(view =>
         {

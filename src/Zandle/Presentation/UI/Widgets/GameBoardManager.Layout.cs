@@ -27,11 +27,13 @@ public sealed partial class GameBoardManager
         var grid = GridBackgroundView.Build(content);
         grid.Transform.Top(0);
         grid.SetLength(DefaultColumns);
+        var (top, bottom) = (BuildShade(viewport, isTop: true), BuildShade(viewport, isTop: false));
 
         var scroll = board.Add<ScrollRectWithEvents>(area => (area.Viewport, area.Content) = (viewport.Transform, content.Transform));
         return board.Add<GameBoardManager>(view =>
         {
             (view._cellsHandler, view._background, view._cellsGroup) = (scroll, grid, group);
+            (view._topShade, view._bottomShade) = (top, bottom);
             (view._columnsCount, view._minRowsCount, view._scrollDuration) = (DefaultColumns, 1, 0.35f);
             scroll.OnBeginDragListener = _ => view.OnBeginScroll();
         });

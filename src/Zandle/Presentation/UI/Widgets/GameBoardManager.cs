@@ -99,6 +99,9 @@ public sealed partial class GameBoardManager : ZandleView
 
     public void SetSelectedNumbers(List<GameBoardNumberViewModel>? numbers) => Replace(_selectedNumbers, numbers);
 
+    /// <summary>For cells that have let go of their selection by themselves: the next change of the board must not bring it back.</summary>
+    public void ForgetSelectedNumbers() => _selectedNumbers.Clear();
+
     public void SetHintedNumbers(List<GameBoardNumberViewModel>? numbers) => Replace(_hintedNumbers, numbers);
 
     /// <summary>Cells show their crystal when they are next redrawn.</summary>
@@ -161,7 +164,11 @@ public sealed partial class GameBoardManager : ZandleView
 
     public GameBoardCellView? FindCellView(int numberId) => GetCellView(_boardNumbers.Keys.Find(number => number.Id == numberId));
 
-    protected override void OnUpdate() => InvalidateScrolling();
+    protected override void OnUpdate()
+    {
+        InvalidateScrolling();
+        InvalidateEdges();
+    }
 
     protected override void OnRectChanged()
     {

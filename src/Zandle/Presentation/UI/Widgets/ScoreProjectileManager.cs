@@ -8,10 +8,14 @@ namespace Kestrova.Zandle.Presentation.UI.Widgets;
 /// <summary>Shows earned points where they were made, from where they leave for the score.</summary>
 public sealed class ScoreProjectileManager : Component
 {
+    private readonly List<(ScoreProjectileView Points, Action? Landed)> _flying = [];
+
     /// <summary>Seconds that the points stay before they leave.</summary>
-    public float LiveTime { get; set; } = 0.22f;
+    public float LiveTime { get; set; } = 0.14f;
 
     public Template<ScoreProjectileView> ProjectileRef { get; set; } = null!;
+
+    public bool IsFlying => _flying.Count > 0;
 
     /// <summary>Draws the points over everything below its parent.</summary>
     public static ScoreProjectileManager Build(SceneObject parent) => new SceneObject("FlyingPoints", parent).Add<ScoreProjectileManager>();
@@ -23,7 +27,24 @@ public sealed class ScoreProjectileManager : Component
     {
         var projectile = ProjectileRef.Create(Object, view => view.SetScore(score));
         projectile.Transform.WorldPosition = startPosition;
+        _flying.Add((projectile, null));
         return StartRoutine(Enter(projectile));
+    }
+
+    /// <summary>Calls when the points launched last have landed, or at once when none are on their way. A later call replaces an earlier one.</summary>
+    public void WhenLanded(Action landed)
+    {
+        if (IsFlying)
+            _flying[^1] = _flying[^1] with { Landed = landed };
+        else
+            landed();
+    }
+
+    /// <summary>Nothing flies on while the screen is hidden.</summary>
+    protected override void OnDisabled()
+    {
+        while (IsFlying)
+            Land(_flying[0].Points);
     }
 
     private IEnumerator Enter(ScoreProjectileView projectile)
@@ -36,6 +57,15 @@ public sealed class ScoreProjectileManager : Component
     {
         yield return new WaitSeconds(LiveTime);
         yield return projectile.PlayExitAnimation();
+        Land(projectile);
+    }
+
+    private void Land(ScoreProjectileView projectile)
+    {
+        var index = _flying.FindIndex(flying => flying.Points == projectile);
+        var landed = _flying[index].Landed;
+        _flying.RemoveAt(index);
         projectile.Object.Destroy();
+        landed?.Invoke();
     }
 }

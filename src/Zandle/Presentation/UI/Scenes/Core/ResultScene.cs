@@ -28,8 +28,8 @@ public abstract class ResultScene<TPresenter, TPresenterImpl> : ZandleScene<TPre
     {
         Kit.Background(Object);
         var content = AddFadingContent();
+        _confetti = ConfettiView.Build(content); // behind what there is to read
         buildNews(ResultParts.News(content, spacing));
-        _confetti = ConfettiView.Build(content);
         buildButtons(ResultParts.Buttons(content));
     }
 }
