@@ -1,8 +1,8 @@
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Scenes;
-using Kestrova.Engine;
 using Kestrova.Platform.Cloud;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
@@ -36,7 +36,7 @@ public class ThemeTests
         Assert.Empty(illegible);
 
         var repainted = game.Host.Pixels();
-        game.Host.Press(Key.Escape);
+        game.Host.Tap(SceneManager.Instance.GetTopNode()!.Controller!.Object.GetInChildren<RoundButton>().First());
         game.UntilOpen(GameScene.Endpoint);
         Open(game, dialog);
         Assert.True(repainted.AsSpan().SequenceEqual(game.Host.Pixels()), "A dialog that was open looks other than one that opens under the theme.");
