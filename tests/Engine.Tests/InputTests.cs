@@ -29,6 +29,36 @@ public sealed class InputTests
     }
 
     [Fact]
+    public void A_mouse_sees_what_can_be_pressed_and_a_finger_leaves_no_trace()
+    {
+        Button button = null!;
+        using var stage = new Stage(root =>
+        {
+            var item = new SceneObject("Button", root);
+            item.Transform.Center(100, 100);
+            item.Add<Panel>();
+            button = item.Add<Button>();
+        });
+        stage.Host.Tap(Vector2.Zero).Run(1);
+        Assert.Equal((PointerShape.Arrow, 1), (HeadlessHost.Pointer, button.Transform.LocalScale.X));
+
+        stage.Host.Move(Vector2.Zero).Run(1);
+        Assert.Equal(PointerShape.Hand, HeadlessHost.Pointer);
+        Assert.True(button.Transform.LocalScale.X > 1);
+
+        // It changes under a mouse that rests.
+        _ = stage.Host.Picture();
+        button.Interactable = false;
+        button.Object.Get<Panel>()!.Color = Color.Black;
+        stage.Host.Run(1);
+        Assert.Equal((PointerShape.Arrow, 1), (HeadlessHost.Pointer, MathF.Round(button.Transform.LocalScale.X, 4)));
+
+        button.Interactable = true;
+        stage.Host.Move(Vector2.One).Run(1).Move(new Vector2(200, 0)).Run(1);
+        Assert.Equal((PointerShape.Arrow, 1), (HeadlessHost.Pointer, MathF.Round(button.Transform.LocalScale.X, 4)));
+    }
+
+    [Fact]
     public void A_canvas_of_a_higher_order_catches_the_pointer_first_and_a_hidden_one_does_not()
     {
         List<string> clicks = [];

@@ -30,6 +30,7 @@ public class TextLabel : Graphic, ILayoutSize
     private TextLayout? _layout;
     private float _laidOutWidth;
     private float _laidOutHeight;
+    private (float Room, Vector2 Size)? _measured;
 
     public TextLabel() => CatchesPointer = false;
 
@@ -70,8 +71,12 @@ public class TextLabel : Graphic, ILayoutSize
         get
         {
             var room = Wrap && Transform.Size.X > 0 ? Transform.Size.X : float.PositiveInfinity;
+            if (_measured is { } known && known.Room == room)
+                return known.Size;
             var layout = TextLayout.Create(this, FontSize, room);
-            return new(MathF.Ceiling(layout.Width), MathF.Ceiling(layout.LineHeight * layout.Lines.Count));
+            Vector2 size = new(MathF.Ceiling(layout.Width), MathF.Ceiling(layout.Height));
+            _measured = (room, size);
+            return size;
         }
     }
 
@@ -207,7 +212,7 @@ public class TextLabel : Graphic, ILayoutSize
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        _layout = null;
+        (_layout, _measured) = (null, null);
         Changed(layout: true);
     }
 }

@@ -21,6 +21,7 @@ public sealed unsafe class DesktopHost : GameHost
     private volatile bool _quit;
     private bool _isHidden;
     private double _savedAt;
+    private SDL_Cursor* _cursor;
 
     private DesktopHost(DesktopOptions options) => _options = options;
 
@@ -72,6 +73,20 @@ public sealed unsafe class DesktopHost : GameHost
             SDL_StartTextInput(_window);
         else
             SDL_StopTextInput(_window);
+    }
+
+    protected internal override void ShowPointer(PointerShape shape)
+    {
+        var previous = _cursor;
+        _cursor = SDL_CreateSystemCursor(shape switch
+        {
+            PointerShape.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER,
+            PointerShape.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT,
+            _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT,
+        });
+        SDL_SetCursor(_cursor);
+        if (previous is not null)
+            SDL_DestroyCursor(previous);
     }
 
     protected override bool OpenInSystem(string address) => SDL_OpenURL(address);
@@ -234,6 +249,9 @@ public sealed unsafe class DesktopHost : GameHost
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                     Point(Input.PointerAction.Move, item.motion.x, item.motion.y);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE:
+                    Hover.MoveTo(null);
                     break;
                 case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                     Point(Input.PointerAction.Scroll, item.wheel.mouse_x, item.wheel.mouse_y, new(item.wheel.x, item.wheel.y));

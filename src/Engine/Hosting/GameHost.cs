@@ -29,6 +29,11 @@ public abstract class GameHost
 
     protected abstract bool OpenInSystem(string address);
 
+    /// <summary>The mouse pointer takes another shape.</summary>
+    protected internal virtual void ShowPointer(PointerShape shape)
+    {
+    }
+
     /// <summary>A text field took or gave up the keyboard.</summary>
     protected internal virtual void SetTyping(bool isTyping)
     {

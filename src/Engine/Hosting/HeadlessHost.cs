@@ -147,6 +147,9 @@ public sealed class HeadlessHost : GameHost, IDisposable
         return this;
     }
 
+    /// <summary>What a window's mouse pointer would look like now.</summary>
+    public static PointerShape Pointer => Hover.Shape;
+
     /// <summary>Whether a window would draw another frame now.</summary>
     public static bool WouldDraw => World.MustDraw;
 

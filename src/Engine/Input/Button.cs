@@ -2,18 +2,25 @@ using System.Numerics;
 
 namespace Kestrova.Engine;
 
-/// <summary>Reports clicks, and gives way a little while it is pressed.</summary>
-public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, IPointerClickHandler
+/// <summary>Reports clicks. It gives way a little while it is pressed, and comes a little closer to a mouse that is over it.</summary>
+public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, IPointerClickHandler, IHoverHandler
 {
     private const float SecondsToGiveWay = 0.07f;
+    private const float SecondsToCome = 0.3f;
+    private const float Closeness = -0.4f;
 
+    /// <summary>1 while it is pressed, negative below a mouse.</summary>
     private float _pressed;
     private bool _isDown;
+    private bool _isHovered;
     private float _shown;
 
     public event Action? Clicked;
 
     public bool Interactable { get; set; } = true;
+
+    /// <summary>Whether a press would do anything; a mouse is told so.</summary>
+    public bool IsAwaited { get; set; } = true;
 
     /// <summary>What shrinks while pressed; the button's own object when none is set.</summary>
     public Transform? PressTarget { get; set; }
@@ -27,6 +34,10 @@ public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, 
     public void OnPointerDown(PointerEvent pointer) => _isDown = CanClick;
 
     public void OnPointerUp(PointerEvent pointer) => _isDown = false;
+
+    public PointerShape PointerShapeAt(Vector2 position) => IsAwaited && CanClick ? PointerShape.Hand : PointerShape.Arrow;
+
+    public void OnHover(bool isOver) => _isHovered = isOver;
 
     public void OnPointerClick(PointerEvent pointer)
     {
@@ -43,17 +54,17 @@ public sealed class Button : Component, IPointerDownHandler, IPointerUpHandler, 
 
     protected override void OnUpdate()
     {
-        var aim = _isDown ? 1f : 0f;
+        var aim = _isDown ? 1 : _isHovered && IsAwaited && CanClick ? Closeness : 0;
         if (_pressed == aim)
             return;
-        var step = Clock.UnscaledDeltaTime / SecondsToGiveWay;
+        var step = Clock.UnscaledDeltaTime / (_isDown || _pressed > 0 ? SecondsToGiveWay : SecondsToCome);
         _pressed = aim > _pressed ? Math.Min(aim, _pressed + step) : Math.Max(aim, _pressed - step);
         ShowPressed();
     }
 
     protected override void OnDisabled()
     {
-        (_isDown, _pressed) = (false, 0);
+        (_isDown, _isHovered, _pressed) = (false, false, 0);
         ShowPressed();
     }
 

@@ -88,6 +88,7 @@ public static class Input
         s_queue.Clear();
         (s_pressed, s_clickable, s_dragged, s_isDragging, IsPointerDown) = (null, null, null, false, false);
         (s_keyCaptor, Typing, s_typed) = (null, null, "");
+        Hover.Reset();
     }
 
     /// <summary>Whether no group above switches the object off.</summary>
@@ -141,6 +142,8 @@ public static class Input
 
     private static void Move()
     {
+        if (!IsPointerDown)
+            Hover.MoveTo(s_pointer.Position);
         if (!IsPointerDown || s_dragged is not Component { IsActiveAndEnabled: true })
             return;
         if (!s_isDragging)
@@ -175,7 +178,7 @@ public static class Input
     }
 
     /// <summary>The nearest object, from the given one upward, that handles such events.</summary>
-    private static SceneObject? Owner<T>(SceneObject? from) where T : class
+    internal static SceneObject? Owner<T>(SceneObject? from) where T : class
     {
         for (var at = from; at is not null; at = at.Parent)
         {

@@ -51,6 +51,18 @@ public interface IDragHandler
     void OnDragEnd(PointerEvent pointer);
 }
 
+/// <summary>Something that a mouse can point at.</summary>
+public interface IHoverHandler
+{
+    /// <summary>What the pointer looks like at that place of the world.</summary>
+    PointerShape PointerShapeAt(Vector2 position);
+
+    /// <summary>The mouse came over it, or went away.</summary>
+    void OnHover(bool isOver)
+    {
+    }
+}
+
 public interface IScrollHandler
 {
     void OnScroll(PointerEvent pointer);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Kestrova.Engine;
 
 /// <summary>A single line that the player types. A click gives it the keyboard; Tab and Enter hand that on to the next field.</summary>
-public sealed class TextField : Component, IPointerClickHandler
+public sealed class TextField : Component, IPointerClickHandler, IHoverHandler
 {
     /// <summary>What editing keys are among typed text.</summary>
     internal const char Backspace = '\b';
@@ -54,6 +54,8 @@ public sealed class TextField : Component, IPointerClickHandler
     }
 
     public void OnPointerClick(PointerEvent pointer) => Focus();
+
+    public PointerShape PointerShapeAt(Vector2 position) => PointerShape.Text;
 
     internal void Receive(string typed)
     {

@@ -62,6 +62,9 @@ public class ScrollArea : Component, IDragHandler, IPotentialDragHandler, IScrol
 
     public void StopMovement() => (_velocity, _wheelLeft) = (Vector2.Zero, Vector2.Zero);
 
+    /// <summary>Brings content that lies past its ends back at once.</summary>
+    public void MoveIntoView() => MoveTo(Content.AnchoredPosition - Overshoot(Vector2.Zero));
+
     public virtual void OnPotentialDrag(PointerEvent pointer) => StopMovement();
 
     public virtual void OnDragBegin(PointerEvent pointer)
@@ -151,7 +154,7 @@ public class ScrollArea : Component, IDragHandler, IPotentialDragHandler, IScrol
 
         MoveTo(position);
         if (!Elastic)
-            MoveTo(Content.AnchoredPosition - Overshoot(Vector2.Zero));
+            MoveIntoView();
     }
 
     private void MoveTo(Vector2 position)

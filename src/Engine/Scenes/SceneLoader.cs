@@ -19,6 +19,9 @@ public static class SceneLoader
     /// <summary>Names a scene and says how its objects are built. They are built whole before any of them lives.</summary>
     public static void Register(string name, Action<Scene> build) => s_builders[name] = build;
 
+    /// <summary>Whether a scene of that name can be loaded.</summary>
+    public static bool IsRegistered(string name) => s_builders.ContainsKey(name);
+
     public static Scene? Find(string name) => s_loaded.Find(scene => scene.Name == name);
 
     /// <summary>Builds a scene in the next frame and activates it as soon as the returned operation allows it.</summary>

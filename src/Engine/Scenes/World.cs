@@ -69,6 +69,7 @@ internal static class World
         StepRoutines(endOfFrame: true);
         if (MustLayOut)
             LayOut();
+        Hover.Update();
         Input.EndFrame();
     }
 

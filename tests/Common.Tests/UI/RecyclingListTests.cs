@@ -14,27 +14,24 @@ public class RecyclingListTests
         var rows = new Rows(10_000);
         using var stage = new Stage(root => list = Kit.List(root, 100, 10));
         list.SetAdapter(rows);
-        AssertInSight(0);
+        AssertInSight(list, 0);
 
         list.ScrollTo(5_000);
         stage.Host.Run(0.1f);
-        AssertInSight(5_000);
+        AssertInSight(list, 5_000);
 
         list.SmoothScrollTo(9_999);
         stage.Host.Run(5);
-        AssertInSight(9_999);
+        AssertInSight(list, 9_999);
 
         list.SmoothScrollTo(0);
         stage.Host.Run(5);
-        AssertInSight(0);
+        AssertInSight(list, 0);
 
         stage.Host.Resize(400, 1400);
         stage.Host.Run(0.1f);
-        AssertInSight(25);
+        AssertInSight(list, 25);
         Assert.InRange(rows.Created, 34, 40);
-
-        void AssertInSight(int row) => Assert.Contains(list.ViewHolders, holder => holder.AdapterPosition == row
-            && holder.IsActive && Screen.Size.Y / 2 > MathF.Abs(holder.Transform.WorldRect.Center.Y) && ((TextLabel)holder.View).Text == $"{row}");
     }
 
     [Fact]
@@ -68,6 +65,60 @@ public class RecyclingListTests
         Assert.Equal(6, rows.Created);
 
         IEnumerable<int> Shown() => list.Content.Object.Children.Where(static child => child.IsActive).Select(static child => int.Parse(child.Get<TextLabel>()!.Text)).Order();
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(40)]
+    public void A_list_that_is_cut_short_while_its_end_is_in_sight_shows_its_new_end(int left)
+    {
+        ListView list = null!;
+        var rows = new Rows(100);
+        using var stage = new Stage(root => list = Kit.List(root, 100));
+        list.SetAdapter(rows);
+        list.ScrollTo(99);
+        stage.Host.Run(0.1f);
+        rows.SetData(Enumerable.Range(0, left));
+        stage.Host.Step();
+        AssertInSight(list, left - 1);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void An_album_that_is_cut_short_shows_its_new_last_page(int left)
+    {
+        AlbumView album = null!;
+        var pages = new Rows(12);
+        using var stage = new Stage(root => album = Kit.Album(root));
+        album.SetAdapter(pages);
+        album.ScrollTo(11);
+        stage.Host.Run(0.1f);
+        pages.SetData(Enumerable.Range(0, left));
+        stage.Host.Step();
+        Assert.Equal(left - 1, album.ActivePageIndex);
+        AssertInSight(album, left - 1);
+    }
+
+    [Fact]
+    public void A_list_opens_at_the_place_that_was_asked_for_while_it_was_hidden_or_not_there_yet()
+    {
+        ListView list = null!;
+        using var stage = new Stage(root =>
+        {
+            list = Kit.List(root, 100);
+            list.SetAdapter(new Rows(100));
+            list.ScrollTo(50);
+        });
+        stage.Host.Run(0.1f);
+        AssertInSight(list, 50);
+
+        list.ScrollTo(99);
+        list.Object.SetActive(false);
+        stage.Host.Run(0.1f);
+        list.Object.SetActive(true);
+        stage.Host.Run(0.1f);
+        AssertInSight(list, 99);
     }
 
     [Fact]
@@ -135,6 +186,9 @@ public class RecyclingListTests
         Assert.Equal(3, album.ActivePageIndex);
         Assert.Equal(Screen.Size.X, album.FindActivePageViewHolder()!.Transform.Width, 0.1f);
     }
+
+    private static void AssertInSight(ScrollRecyclerView list, int item) => Assert.Contains(list.ViewHolders, holder => holder.AdapterPosition == item
+        && holder.IsActive && Screen.Size.Y / 2 > MathF.Abs(holder.Transform.WorldRect.Center.Y) && ((TextLabel)holder.View).Text == $"{item}");
 
     private static ListView Vertical(SceneObject root, Vector3 padding, int visible)
     {

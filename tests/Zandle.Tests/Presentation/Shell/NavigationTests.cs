@@ -1,3 +1,4 @@
+using System.Reflection;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -15,6 +16,21 @@ namespace Kestrova.Zandle.Tests.Presentation.Shell;
 
 public class NavigationTests
 {
+    [Fact]
+    public void Every_scene_that_exists_can_be_opened()
+    {
+        ZandleGame.Install();
+        var scenes = new[] { typeof(ZandleGame).Assembly, typeof(MessageBoxDialogScene).Assembly }
+            .SelectMany(static assembly => assembly.GetTypes())
+            .Select(static type => type.GetCustomAttribute<SceneAttributes>()?.SceneName)
+            .OfType<string>()
+            .ToList();
+
+        Assert.NotEmpty(scenes);
+        Assert.All(scenes, static name => Assert.True(SceneLoader.IsRegistered(name), name));
+        Assert.Equal(scenes.Distinct(), scenes);
+    }
+
     [Theory]
     [InlineData("interstitial_lightbulb_use", true)]
     [InlineData("interstitial_ad_break", false)]

@@ -21,7 +21,15 @@ public abstract class AbstractButton : View
     /// <summary>Fades while the button does not react.</summary>
     public CanvasGroup? DisabledLook { get; set; }
 
-    public Action<AbstractButton>? OnClickListener { get; set; }
+    public Action<AbstractButton>? OnClickListener
+    {
+        get;
+        set
+        {
+            field = value;
+            SelfButton?.IsAwaited = value is not null;
+        }
+    }
 
     /// <summary>What was last asked for; set it only while building, to say how the button begins.</summary>
     public bool IsVisible { get; set; } = true;
@@ -67,8 +75,10 @@ public abstract class AbstractButton : View
 
     protected override void OnStartView()
     {
-        if (SelfButton is not null)
-            SelfButton.Clicked += OnClick;
+        if (SelfButton is null)
+            return;
+        SelfButton.IsAwaited = OnClickListener is not null;
+        SelfButton.Clicked += OnClick;
     }
 
     protected override void OnDestroyView()

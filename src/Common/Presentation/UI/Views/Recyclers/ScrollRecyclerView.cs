@@ -22,6 +22,7 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
     private int _lastVisibleAdapterItemIndex = -1;
     private AnimationsHandler? _coroutineHandler;
     private Routine? _scrollCoroutine;
+    private int? _requestedPosition;
 
     public bool IsInitialized { get; private set; }
 
@@ -65,18 +66,13 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
             Initialize();
     }
 
-    /// <summary>Jumps to an item once the present frame is over.</summary>
+    /// <summary>Jumps to an item once the present frame is over, or once the list is on the screen.</summary>
     public void ScrollTo(int position)
     {
         if (!CanScrollTo(position, nameof(ScrollTo)))
             return;
-        StartRoutine(ExecuteSafeAction(() =>
-        {
-            StopSmoothScroll();
-            SmoothScroll.SetPosition(this, GetNormalizedScrollPositionForItem(position));
-            _lastVisibleAdapterItemIndex = NeverVisible;
-            Invalidate(true);
-        }));
+        _requestedPosition = position;
+        StartRoutine(ExecuteSafeAction(JumpToRequested));
     }
 
     public void SmoothScrollTo(int position, float duration)
@@ -195,6 +191,13 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
         Scrolled += OnScroll;
     }
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (_requestedPosition is not null)
+            StartRoutine(ExecuteSafeAction(JumpToRequested));
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
@@ -207,6 +210,20 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
         if (!IsInitialized)
             Initialize();
         RebuildContentLayout();
+
+        // Fewer items than before may all lie before the place that was in sight.
+        MoveIntoView();
+        Invalidate(true);
+    }
+
+    private void JumpToRequested()
+    {
+        if (_requestedPosition is not { } position || ItemsCount == 0)
+            return;
+        _requestedPosition = null;
+        StopSmoothScroll();
+        SmoothScroll.SetPosition(this, GetNormalizedScrollPositionForItem(Math.Min(position, ItemsCount - 1)));
+        _lastVisibleAdapterItemIndex = NeverVisible;
         Invalidate(true);
     }
 
