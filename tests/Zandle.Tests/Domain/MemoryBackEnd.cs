@@ -50,6 +50,12 @@ public sealed class MemoryBackEnd : INimbalApplication, IGamesService, IDailyCha
         Statistics.Add(gameStatistics);
     }
 
+    public void StoreTogether(Action store)
+    {
+        Work();
+        store();
+    }
+
     public void SaveDailyChallengeResult(SaveDailyChallengeResultArgs args) => Days.Add(args);
 
     public DcGameSave? GetDailyChallengeGameSave(DateTime day) =>

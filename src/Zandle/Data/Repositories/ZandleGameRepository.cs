@@ -65,6 +65,21 @@ public sealed class ZandleGameRepository(
     public GameSave? GetDailyChallengeGameSave(DateTime day) =>
         Read(() => _dailyChallengesService.GetDailyChallengeGameSave(day)?.Data);
 
+    public OperationResult StoreTogether(Action store)
+    {
+        var hasRun = false;
+        var result = Try(() => _gamesService.StoreTogether(() =>
+        {
+            hasRun = true;
+            store();
+        }));
+
+        // Without a database every part fails by itself, but the game goes on.
+        if (!hasRun)
+            store();
+        return result;
+    }
+
     public string GetGameHintDescription(GameMode gameMode)
     {
         switch (gameMode)
