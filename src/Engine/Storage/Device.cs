@@ -28,6 +28,13 @@ public static class Device
             return ThisInstallation().Keep();
     }
 
+    /// <summary>Forgets what is in memory, so that the next read comes from the files of the present data folder.</summary>
+    internal static void Reload()
+    {
+        lock (s_gate)
+            s_installation = null;
+    }
+
     private static Installation ThisInstallation()
     {
         if (s_installation?.Folder != PlayerData.Folder)

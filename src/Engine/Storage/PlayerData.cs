@@ -12,9 +12,12 @@ public static class PlayerData
     {
         get => s_folder ??= Environment.GetEnvironmentVariable("ZANDLE_DATA") is { Length: > 0 } named
             ? Path.GetFullPath(named)
-            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Zandle");
+            : UsualFolder;
         set => s_folder = value;
     }
+
+    private static string UsualFolder { get; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Zandle");
 
     public static string PathOf(string name) => Path.Combine(Folder, name);
 
@@ -25,6 +28,26 @@ public static class PlayerData
             Directory.CreateDirectory(path);
         else
             Directory.CreateDirectory(path, OnlyOwner);
+    }
+
+    /// <summary>Takes the folder for this game alone, and from all eyes but its owner's.</summary>
+    /// <param name="hold">Lets go of it; none where nothing can be written and so no two games can meet.</param>
+    /// <returns>False when another game has it.</returns>
+    public static bool TryEnter(out IDisposable? hold)
+    {
+        hold = null;
+        try
+        {
+            hold = TryHold(PathOf("in-use"));
+            if (!OperatingSystem.IsWindows() && Folder == UsualFolder)
+                File.SetUnixFileMode(Folder, OnlyOwner);
+            return hold is not null;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Warning($"The player's folder can not be used: {exception.Message}");
+            return true;
+        }
     }
 
     /// <summary>

@@ -315,6 +315,7 @@ public sealed partial class GameModel
             return true;
 
         (_reported, _unsentTournamentScore, _lightbulbHintsCount) = (reported, unsentTournamentScore, lightbulbs);
+        _playerPrefsRepository.UnsavedLightbulbs = _lightbulbHintAccountant.Balance - lightbulbs;
         _isChanged = true;
         return false;
     }
