@@ -74,10 +74,12 @@ public sealed class ZandleGameRepository(
             store();
         }));
 
-        // Without a database every part fails by itself, but the game goes on.
-        if (!hasRun)
-            store();
-        return result;
+        if (hasRun)
+            return result;
+
+        // Without a database each part finds out by itself, and the game goes on.
+        store();
+        return OperationResult.Success;
     }
 
     public string GetGameHintDescription(GameMode gameMode)
