@@ -1,5 +1,6 @@
 using System.Globalization;
 using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Zandle.Data.Audio;
 using Kestrova.Zandle.Presentation.UI.Scenes;
@@ -22,6 +23,7 @@ public static class ZandleGame
         _ = Task.Run(static () => EnvironmentSystem.Instance);
         return DesktopHost.Run(new DesktopOptions("Zandle", ApplicationScene.Endpoint)
         {
+            AlreadyOpen = static () => StringId.AlreadyOpenMessage.ToText(),
             Drawing = arguments.Contains("--opengl") ? Drawing.OpenGl : arguments.Contains("--raster") ? Drawing.Raster : Drawing.Automatic,
             QuitAfter = SecondsAfter(arguments, "--quit-after"),
             ReportStart = arguments.Contains("--report-start"),

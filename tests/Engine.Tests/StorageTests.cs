@@ -73,6 +73,42 @@ public sealed class StorageTests : IDisposable
     }
 
     [Theory]
+    [InlineData("device", 5)]
+    [InlineData("device", 35)]
+    [InlineData("device.copy", 5)]
+    public void One_damaged_bit_does_not_make_another_device(string file, int at)
+    {
+        string before;
+        using (new HeadlessHost(dataFolder: _folder))
+        {
+            before = Device.UniqueIdentifier;
+            Assert.True(Device.KeepIdentifier());
+        }
+
+        var path = Path.Combine(_folder, file);
+        var content = File.ReadAllBytes(path);
+        content[at] ^= 1;
+        File.WriteAllBytes(path, content);
+
+        using (new HeadlessHost(dataFolder: _folder))
+            Assert.Equal(before, Device.UniqueIdentifier);
+    }
+
+    [Fact]
+    public void Only_one_game_at_a_time_uses_the_players_folder()
+    {
+        using var host = new HeadlessHost(dataFolder: Path.Combine(_folder, "new"));
+        Assert.True(PlayerData.TryEnter(out var first));
+        Assert.False(PlayerData.TryEnter(out _));
+
+        first!.Dispose();
+        Assert.True(PlayerData.TryEnter(out var second));
+        second!.Dispose();
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(PlayerData.Folder));
+    }
+
+    [Theory]
     [InlineData("https://example.org/terms", true)]
     [InlineData("mailto:a@example.org?subject=x", true)]
     [InlineData("file:///etc/passwd", false)]

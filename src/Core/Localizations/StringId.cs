@@ -10,6 +10,7 @@ public enum StringId
     AdLabel = -1269354842,
     aHour = -1212271006,
     aMin = -670714688,
+    AlreadyOpenMessage = -2034792190,
     AppTrackingDialogReason1 = 870466828,
     AppTrackingDialogReason2 = 920799685,
     AppTrackingDialogReason3 = 904022066,

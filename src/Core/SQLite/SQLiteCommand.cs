@@ -32,6 +32,7 @@ public class SQLiteCommand
     public int Execute()
     {
         Trace();
+        _connection.CheckTransaction();
         using var statement = SQLitePrepare();
         var result = SQLite3.Step(statement);
         return result switch

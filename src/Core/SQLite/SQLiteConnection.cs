@@ -13,6 +13,8 @@ public class SQLiteConnection(string databasePath, bool isTraceEnabled) : IDispo
 
     public bool IsOpen() => _dbHandle is not null;
 
+    public bool IsInTransaction() => _isInTransaction;
+
     public bool IsTraceEnabled() => isTraceEnabled;
 
     public void Open()
@@ -78,6 +80,15 @@ public class SQLiteConnection(string databasePath, bool isTraceEnabled) : IDispo
         ForgetTransaction();
     }
 
+    /// <summary>Replaces the other database by what this one holds: all of it, or nothing when it throws.</summary>
+    public void CopyTo(SQLiteConnection other)
+    {
+        using var copy = raw.sqlite3_backup_init(other._dbHandle, "main", _dbHandle, "main");
+        var result = (SQLite3.Result)(copy.IsInvalid ? raw.sqlite3_errcode(other._dbHandle) : raw.sqlite3_backup_step(copy, -1));
+        if (result != SQLite3.Result.Done)
+            throw new SQLiteException(result, "The database could not be copied");
+    }
+
     /// <summary>Closes the file; an open transaction is undone.</summary>
     public void Close()
     {
@@ -94,6 +105,16 @@ public class SQLiteConnection(string databasePath, bool isTraceEnabled) : IDispo
     }
 
     internal sqlite3? GetDatabaseHandle() => _dbHandle;
+
+    /// <summary>
+    /// After some errors, such as a full disk, SQLite undoes a transaction by itself. What follows would then be stored
+    /// without what came before it.
+    /// </summary>
+    internal void CheckTransaction()
+    {
+        if (_isInTransaction && raw.sqlite3_get_autocommit(_dbHandle) != 0)
+            throw new SQLiteException(SQLite3.Result.Abort, "the transaction was undone");
+    }
 
     private void ForgetTransaction()
     {

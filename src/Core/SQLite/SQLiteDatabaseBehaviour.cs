@@ -18,7 +18,7 @@ public class SQLiteDatabaseBehaviour : Component
     /// <summary>Whether every statement is written to the log.</summary>
     public bool DebugTrace { get; set; }
 
-    private SQLiteConnection Database =>
+    protected SQLiteConnection Database =>
         _db ?? throw new SQLiteException(SQLite3.Result.Error, "Cannot create commands from unopened database");
 
     /// <summary>Opens the database, or closes and reopens it.</summary>
@@ -56,6 +56,8 @@ public class SQLiteDatabaseBehaviour : Component
     public virtual void Rollback() => Database.Rollback();
 
     public virtual void Commit() => Database.Commit();
+
+    public bool IsInTransaction() => Database.IsInTransaction();
 
     /// <summary>Closes the connection but keeps it: later calls are refused.</summary>
     public void Close()
@@ -114,14 +116,21 @@ public class SQLiteDatabaseBehaviour : Component
             PlayerData.SetAside(file);
     }
 
+    /// <summary>Goes on without a file, with a database that is lost when it is closed.</summary>
+    protected void OpenInMemory()
+    {
+        Flush();
+        Open(":memory:");
+    }
+
     private void Open(string path)
     {
         var connection = new SQLiteConnection(path, DebugTrace);
         try
         {
             connection.Open();
-            // SQLite looks into the file only when it has to: a damaged one is found here.
-            using var schema = connection.Query("PRAGMA schema_version;");
+            // SQLite looks into the file only when it has to: one whose tables can not be found is noticed here.
+            using var schema = connection.Query("SELECT COUNT(*) FROM sqlite_master;");
             schema.MoveNext();
         }
         catch

@@ -43,6 +43,14 @@ public sealed unsafe class DesktopHost : GameHost
             return 1;
         }
 
+        if (!PlayerData.TryEnter(out var hold))
+        {
+            SayAlreadyOpen(options);
+            return 1;
+        }
+
+        // Let go last: until the game has saved, the next one may not begin.
+        using var held = hold;
         var host = new DesktopHost(options);
         try
         {
@@ -90,6 +98,17 @@ public sealed unsafe class DesktopHost : GameHost
     }
 
     protected override bool OpenInSystem(string address) => SDL_OpenURL(address);
+
+    private static void SayAlreadyOpen(DesktopOptions options)
+    {
+        var message = options.AlreadyOpen();
+        Console.Error.WriteLine(message);
+
+        // A game that ends by itself has nobody who would close the message.
+        if (options.QuitAfter <= 0)
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, options.Title, message, null);
+        SDL_Quit();
+    }
 
     private string? OpenWindow()
     {

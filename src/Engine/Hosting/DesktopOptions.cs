@@ -23,6 +23,9 @@ public sealed record DesktopOptions(string Title, string FirstScene)
     /// <summary>Writes the time from the process's start to the first frame to the log.</summary>
     public bool ReportStart { get; init; }
 
+    /// <summary>What a second window on the same player's data says before it ends.</summary>
+    public Func<string> AlreadyOpen { get; init; } = static () => "The game is already open.";
+
     /// <summary>Called once, before the first scene loads.</summary>
     public Action? Prepare { get; init; }
 }

@@ -18,6 +18,7 @@ public sealed class HeadlessHost : GameHost, IDisposable
         _ownFolder = dataFolder is null ? Directory.CreateTempSubdirectory("zandle-").FullName : null;
         PlayerData.Folder = dataFolder ?? _ownFolder!;
         Preferences.Reload();
+        Device.Reload();
         Resize(width, height);
     }
 

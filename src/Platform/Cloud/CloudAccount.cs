@@ -8,6 +8,9 @@ public sealed record CloudAccount(
     Uri? Photo,
     IReadOnlyList<CloudIdentity> Identities)
 {
+    /// <summary>Empty also where a stored account lacks them.</summary>
+    public IReadOnlyList<CloudIdentity> Identities { get; init; } = Identities ?? [];
+
     /// <summary>The provider of the account itself, apart from its identities.</summary>
     public string ProviderId => CloudProviders.Cloud;
 

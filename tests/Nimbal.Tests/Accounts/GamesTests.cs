@@ -77,4 +77,33 @@ public sealed class GamesTests : IDisposable
         _home.Statistic("classic", "total_games"), _home.Statistic("classic", "max_score"),
         _home.Statistic("summary", "total_games"), _home.Statistic("summary", "max_score"),
     ];
+
+    [Fact]
+    public void What_is_stored_together_is_stored_as_a_whole_but_for_a_part_that_fails()
+    {
+        _home.Play("phone");
+        var games = _home.Game.GetGamesService();
+
+        Assert.ThrowsAny<Exception>(() => games.StoreTogether(() =>
+        {
+            games.SaveGame("classic", "classic", "half");
+            _home.Game.GetWalletsService().EditBalance("lightbulbs", 3);
+            throw new InvalidOperationException("killed");
+        }));
+        Assert.Null(games.GetGameSave("classic"));
+        Assert.Equal(5, _home.Lightbulbs());
+
+        games.StoreTogether(() =>
+        {
+            games.SaveGame("classic", "classic", "whole");
+            Assert.ThrowsAny<Exception>(() => _home.Database.InTransaction(() =>
+            {
+                games.SaveGame("classic", "classic", "failed");
+                throw new InvalidOperationException("a part that failed");
+            }));
+            _home.Game.GetWalletsService().EditBalance("lightbulbs", 3);
+        });
+        Assert.Equal("whole", games.GetGameSave("classic")!.Value.Data);
+        Assert.Equal(8, _home.Lightbulbs());
+    }
 }

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.SQLite;
 
@@ -5,17 +6,21 @@ namespace Kestrova.Nimbal.Tests.Faults;
 
 public sealed class DiskTests
 {
+    private const int SchemaPage = -1;
+
     [Theory]
-    [InlineData(0)]
-    [InlineData(4096 * 3)]
-    public void A_damaged_database_is_set_aside_and_refilled_from_the_cloud(int damagedFrom)
+    [InlineData(0, 20, 0)]
+    [InlineData(3, 20, 0)]
+    [InlineData(SchemaPage, 1, 5_000_000)]
+    public void A_damaged_database_is_set_aside_and_refilled_from_the_cloud(int damagedFrom, int pages, int size)
     {
         using var home = Household.Playing();
+        home.Game.GetGamesService().SaveGame("classic", "classic", new string('x', size));
         home.Game.GetWalletsService().EditBalance("lightbulbs", 37);
         home.Game.GetGamesService().SaveGameStatistics("classic", [new("max_score", new PropertyValue(1234))]);
         var player = home.Settle().UserId;
 
-        home.Restart(() => Damage(home.DatabaseFile, damagedFrom));
+        home.Restart(() => Damage(home.DatabaseFile, damagedFrom, pages));
 
         Assert.NotEmpty(Directory.GetFiles(home.DataFolder, "NimbalSqlDatabase.bytes.damaged-*"));
         Assert.Equal(player, home.UserId);
@@ -25,7 +30,7 @@ public sealed class DiskTests
     }
 
     [Fact]
-    public void Where_nothing_can_be_written_the_player_still_plays()
+    public void Where_nothing_can_be_written_the_player_still_plays_and_keeps_it_once_that_changes()
     {
         // A file where the data folder should be refuses even an administrator.
         var folder = Directory.CreateTempSubdirectory("readonly-").FullName;
@@ -36,6 +41,10 @@ public sealed class DiskTests
             home.Game.GetGamesService().SaveGame("classic", "classic", "played");
             Assert.Equal("played", home.Game.GetGamesService().GetGameSave("classic")!.Value.Data);
             Assert.Contains(home.Log, line => line.Contains("last only until the game ends", StringComparison.Ordinal));
+
+            File.Delete(Path.Combine(folder, "phone"));
+            home.Restart();
+            Assert.Equal("played", home.Game.GetGamesService().GetGameSave("classic")!.Value.Data);
         }
         finally
         {
@@ -73,10 +82,19 @@ public sealed class DiskTests
         Assert.Equal(2, home.Lightbulbs());
     }
 
-    private static void Damage(string file, int from)
+    private static void Damage(string file, int from, int pages)
     {
-        using var stream = File.OpenWrite(file);
-        stream.Position = from;
-        stream.Write(Enumerable.Repeat((byte)0xA5, 4096 * 20).ToArray());
+        using var stream = File.Open(file, FileMode.Open);
+        if (from == SchemaPage)
+        {
+            // The first page ends its list of the pages that describe the tables here.
+            stream.Position = 108;
+            var number = new byte[4];
+            stream.ReadExactly(number);
+            from = BinaryPrimitives.ReadInt32BigEndian(number) - 1;
+        }
+
+        stream.Position = from * 4096;
+        stream.Write(Enumerable.Repeat((byte)0xA5, 4096 * pages).ToArray());
     }
 }

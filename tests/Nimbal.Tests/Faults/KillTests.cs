@@ -8,7 +8,7 @@ public sealed class KillTests
     private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("NIMBAL_KILLS"), out var kills) ? kills : 3;
 
     [Fact]
-    public void A_game_killed_at_any_moment_loses_at_most_its_last_write()
+    public void A_game_killed_at_any_moment_loses_at_most_its_last_write_and_all_of_that()
     {
         var folder = Directory.CreateTempSubdirectory("killed-").FullName;
         try
@@ -35,11 +35,8 @@ public sealed class KillTests
 
         var (classic, summary) = (Totals(home, "classic"), Totals(home, GameId.Summary));
         Assert.Equal(classic, summary);
-        Assert.Equal(classic.Games * 10, classic.Score);
-
-        // What the kill cut off of the last round stays behind for good: the counts may drift apart by one a kill.
-        Assert.InRange(classic.Games, finished - Kills, saved);
-        Assert.InRange(home.Lightbulbs() - 5, classic.Games, saved);
+        Assert.Equal((saved, saved * 10), classic);
+        Assert.Equal(saved, home.Lightbulbs() - 5);
     }
 
     private static (int Games, int Score) Totals(Household home, string gameId)

@@ -17,9 +17,12 @@ internal static class Victim
         while (true)
         {
             round++;
-            games.SaveGame("classic", "classic", $"{round}");
-            wallets.EditBalance("lightbulbs", 1);
-            games.SaveGameStatistics("classic", [Value("total_games", 1), Value("total_score", 10)]);
+            games.StoreTogether(() =>
+            {
+                games.SaveGame("classic", "classic", $"{round}");
+                wallets.EditBalance("lightbulbs", 1);
+                games.SaveGameStatistics("classic", [Value("total_games", 1), Value("total_score", 10)]);
+            });
             Console.WriteLine(round);
         }
     }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Kestrova.Platform.Cloud;
 using static Kestrova.Platform.Tests.Cloud.DeviceSteps;
 
@@ -171,5 +172,21 @@ public sealed class LocalDocumentsTests : IDisposable
         }
 
         Assert.Fail("It never happened");
+    }
+
+    [Fact]
+    public async Task Files_from_before_a_list_was_added_are_read()
+    {
+        await _cloud.SignedIn();
+        foreach (var file in Directory.GetFiles(_cloud.Folder, "*.json", SearchOption.AllDirectories))
+        {
+            var text = Regex.Replace(File.ReadAllText(file), @"""\w+"":(\[\]|\{\}),?", "");
+            File.WriteAllText(file, text.Replace(",}", "}", StringComparison.Ordinal));
+        }
+
+        var device = _cloud.Device();
+        await device.Documents.Write(device.Own("lightbulbs", new() { ["balance"] = 5L }));
+
+        Assert.Equal(5L, (await device.ReadOwn("lightbulbs"))!["balance"]);
     }
 }

@@ -37,6 +37,26 @@ public class RealBackEndTests
     }
 
     [Fact]
+    public void A_game_that_was_killed_is_counted_once_and_whole()
+    {
+        using var phone = Household.Playing();
+        var game = TestGame.With(Board, new TestPlayer(phone.Game) { Tournament = new("monthly", true, null) });
+        game.Tap(0, 0).Tap(0, 1).Model.RequestSaveGame();
+        game.Tap(0, 2).Tap(0, 3).Model.SetGameTime(60);
+        game.Tap(0, 4).Tap(0, 5); // after the last save
+
+        var player = new TestPlayer(phone.Restart().Game) { Tournament = game.Player.Tournament };
+        using var restored = TestGame.Restore(player.Repository.GetGameSave(), player);
+        restored.Model.StartGame();
+        restored.Tap(0, 4).Tap(0, 5).Model.RequestFinishGame(successfully: false);
+
+        Assert.Equal(3, phone.Statistic("classic", "total_score"));
+        Assert.Equal(6, phone.Statistic("classic", "total_removed_numbers"));
+        Assert.Equal(60.0, phone.Statistic("classic", "total_game_time"));
+        Assert.Equal(3, game.Player.TournamentReports.Concat(player.TournamentReports).Sum(static report => report.GameScore));
+    }
+
+    [Fact]
     public void A_days_challenge_is_kept_until_it_is_completed()
     {
         using var phone = Household.Playing();

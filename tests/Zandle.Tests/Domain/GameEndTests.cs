@@ -256,4 +256,21 @@ public class GameEndTests
 
         static bool IsCelebrated(TestGame game) => game.Snapshot is { HasBestScore: true, BestScoreWasSet: true };
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_a_game_stores_is_stored_at_once(bool isOver)
+    {
+        using var game = TestGame.With("5 5 1 2 3");
+        game.Tap(0, 0).Tap(0, 1);
+
+        if (isOver)
+            game.Model.RequestFinishGame(successfully: false);
+        else
+            game.Model.RequestSaveGame();
+
+        Assert.NotEmpty(game.Player.BackEnd.Statistics);
+        Assert.Equal(1, game.Player.BackEnd.Transactions);
+    }
 }

@@ -27,6 +27,9 @@ public sealed class MemoryBackEnd : INimbalApplication, IGamesService, IDailyCha
 
     public bool IsBroken { get; set; }
 
+    /// <summary>How often something was stored that a kill could tear from the rest.</summary>
+    public int Transactions { get; private set; }
+
     public IGamesService GetGamesService() => this;
 
     public IDailyChallengesService GetDailyChallengesService() => this;
@@ -37,20 +40,42 @@ public sealed class MemoryBackEnd : INimbalApplication, IGamesService, IDailyCha
     public void SaveGame(string saveId, string gameId, string data)
     {
         Work();
+        Transactions++;
         Saves[saveId] = data;
     }
 
-    public void DeleteGameSave(string saveId) => Saves.Remove(saveId);
+    public void DeleteGameSave(string saveId)
+    {
+        Transactions++;
+        Saves.Remove(saveId);
+    }
 
-    public void SaveGameResult(string gameId, IReadOnlyList<GamePropertyValue> gameStatistics) => Results.Add(gameStatistics);
+    public void SaveGameResult(string gameId, IReadOnlyList<GamePropertyValue> gameStatistics)
+    {
+        Transactions++;
+        Results.Add(gameStatistics);
+    }
 
     public void SaveGameStatistics(string gameId, IReadOnlyList<GamePropertyValue> gameStatistics)
     {
         Work();
+        Transactions++;
         Statistics.Add(gameStatistics);
     }
 
-    public void SaveDailyChallengeResult(SaveDailyChallengeResultArgs args) => Days.Add(args);
+    public void StoreTogether(Action store)
+    {
+        Work();
+        var before = Transactions;
+        store();
+        Transactions = before + 1;
+    }
+
+    public void SaveDailyChallengeResult(SaveDailyChallengeResultArgs args)
+    {
+        Transactions++;
+        Days.Add(args);
+    }
 
     public DcGameSave? GetDailyChallengeGameSave(DateTime day) =>
         Days.FindLast(args => args.Day == day) is { GameId: not null } saved

@@ -15,6 +15,8 @@ public interface IDatabase
 
     void Commit();
 
+    bool IsInTransaction();
+
     /// <returns>The number of rows changed, or -1 when SQLite refused the statement while it ran.</returns>
     int Execute(string query, params object?[] args);
 

@@ -6,8 +6,8 @@ namespace Kestrova.Nimbal.Core.Database;
 
 /// <summary>The framework's database file, open from the game's start to its end.</summary>
 /// <remarks>
-/// A damaged file is set aside and a new one begun. Where nothing can be written, the game plays on with a copy
-/// that lasts until it ends.
+/// A damaged file is set aside and a new one begun. While nothing can be written, the game plays on in memory, and
+/// moves to the file as soon as that is possible.
 /// </remarks>
 public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
 {
@@ -15,9 +15,16 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
     private const long FullyCheckedSize = 4 * 1024 * 1024;
 
     private const int CannotOpen = 14;
+    private const int Full = 13;
+
+    private const string ForeignKeysOn = "PRAGMA foreign_keys = ON;";
+
+    private static readonly TimeSpan s_moveInterval = TimeSpan.FromSeconds(5);
 
     private bool _ready;
-    private string? _temporaryFolder;
+
+    /// <summary>When to try again to move from memory to the file; none when the file is in use, or holds what could not be read.</summary>
+    private long? _nextMove;
 
     private string FilePath => PlayerData.PathOf(DatabaseFile!.Name + ".bytes");
 
@@ -36,17 +43,18 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
 
     public void Prepare()
     {
+        _nextMove = null;
         try
         {
             OpenSound();
         }
         catch (Exception exception) when (IsUnwritable(exception))
         {
-            OpenCopy(exception);
+            OpenInMemory(exception);
         }
 
         _ready = true;
-        Execute("PRAGMA foreign_keys = ON;");
+        base.Execute(ForeignKeysOn);
         if (NBLog.IsLoggerActive)
             LogDatabaseInformation();
     }
@@ -54,7 +62,14 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
     public override int Execute(string text, params object?[]? arguments)
     {
         CheckReady();
+        MoveToFileWhenDue();
         return Watch(() => base.Execute(text, arguments));
+    }
+
+    public override void BeginTransaction()
+    {
+        MoveToFileWhenDue();
+        base.BeginTransaction();
     }
 
     public List<T> Fetch<T>(string query, IMapper<ICursor, T> mapper, params object?[] args)
@@ -73,20 +88,24 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
 
     protected override void OnDestroyed()
     {
+        if (_nextMove is not null)
+            TryCopyToFile();
         base.OnDestroyed();
-        if (_temporaryFolder is not null)
-            Directory.Delete(_temporaryFolder, recursive: true);
     }
 
     private static bool IsUnwritable(Exception exception) => exception switch
     {
-        SQLiteException sqlite => sqlite.Result is SQLite3.Result.ReadOnly or SQLite3.Result.IOError || (int)sqlite.Result == CannotOpen,
+        SQLiteException sqlite => sqlite.Result is SQLite3.Result.ReadOnly or SQLite3.Result.IOError || (int)sqlite.Result is CannotOpen or Full,
         AggregateException { InnerException: IOException or UnauthorizedAccessException } => true,
         _ => exception is IOException or UnauthorizedAccessException,
     };
 
     private void OpenSound()
     {
+        // Rows are signed with it: a database that outlives it would be worthless.
+        if (!Device.KeepIdentifier())
+            throw new IOException("the device's identifier can not be written");
+
         Initialize();
         if (IsDamaged())
         {
@@ -103,21 +122,92 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
         base.Execute("ROLLBACK;");
     }
 
-    private void OpenCopy(Exception cause)
+    private void OpenInMemory(Exception cause)
     {
-        NBLog.LogPublicWarning($"The player's records can not be written and last only until the game ends: {cause.Message}");
-        Flush();
-        var asset = DatabaseFile!;
-        var source = FilePath;
-        _temporaryFolder = Directory.CreateTempSubdirectory("zandle-").FullName;
-        DatabaseFile = asset with { Name = Path.Combine(_temporaryFolder, asset.Name) };
-        foreach (var ending in new[] { "", "-wal" })
-        {
-            if (File.Exists(source + ending))
-                File.Copy(source + ending, FilePath + ending);
-        }
+        NBLog.LogPublicWarning($"The player's records can not be written and last only until the game ends, unless that changes: {cause.Message}");
+        OpenInMemory();
+        if (!File.Exists(FilePath) || TryRead(FilePath) || TryReadCopy())
+            _nextMove = Environment.TickCount64 + (long)s_moveInterval.TotalMilliseconds;
+    }
 
-        Initialize();
+    /// <summary>Takes over what a file holds that nobody else uses.</summary>
+    private bool TryRead(string path)
+    {
+        try
+        {
+            using var file = new SQLiteConnection(path, DebugTrace);
+            file.Open();
+            // Without others to share the file with, SQLite needs no further file beside it.
+            file.Execute("PRAGMA locking_mode = EXCLUSIVE;");
+            file.CopyTo(Database);
+            return true;
+        }
+        catch (SQLiteException exception)
+        {
+            NBLog.LogPublicWarning(exception);
+            return false;
+        }
+    }
+
+    /// <summary>In a folder that can not be written SQLite may not even read.</summary>
+    private bool TryReadCopy()
+    {
+        string? folder = null;
+        try
+        {
+            folder = Directory.CreateTempSubdirectory("zandle-").FullName;
+            var copy = Path.Combine(folder, "copy");
+            foreach (var ending in new[] { "", "-wal" })
+            {
+                if (File.Exists(FilePath + ending))
+                    File.Copy(FilePath + ending, copy + ending);
+            }
+
+            return TryRead(copy);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            NBLog.LogPublicWarning(exception);
+            return false;
+        }
+        finally
+        {
+            if (folder is not null)
+                Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private void MoveToFileWhenDue()
+    {
+        if (Environment.TickCount64 >= _nextMove && !IsInTransaction() && TryCopyToFile())
+            Reopen();
+    }
+
+    /// <summary>Brings what was played in memory to the file, now that there may be room for it.</summary>
+    private bool TryCopyToFile()
+    {
+        _nextMove = Environment.TickCount64 + (long)s_moveInterval.TotalMilliseconds;
+        if (!Device.KeepIdentifier())
+            return false;
+
+        try
+        {
+            using var file = new SQLiteConnection(FilePath, DebugTrace);
+            file.Open();
+            Database.CopyTo(file);
+            NBLog.LogPublicMessage("The player's records are stored again.");
+            return true;
+        }
+        catch (SQLiteException)
+        {
+            return false;
+        }
+    }
+
+    private void Reopen()
+    {
+        Flush();
+        Prepare();
     }
 
     private bool IsDamaged()

@@ -79,4 +79,6 @@ public sealed class GamesService(
         resetUserGameStatisticsUseCase.Execute(user);
         _ = pushUserGameStatisticsUseCase.Execute(user);
     }
+
+    public void StoreTogether(Action store) => database.InTransaction(store);
 }

@@ -20,4 +20,8 @@ public interface IGamesService
     void SaveGameStatistics(string gameId, IReadOnlyList<GamePropertyValue> gameStatistics);
 
     void ResetGameStatistics();
+
+    /// <summary>What is stored meanwhile, through any service, is stored as one: a game killed in between leaves all of it or nothing.</summary>
+    /// <remarks>An operation that fails within leaves out only itself.</remarks>
+    void StoreTogether(Action store);
 }

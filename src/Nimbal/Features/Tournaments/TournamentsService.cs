@@ -144,7 +144,9 @@ public sealed class TournamentsService(
             applyStatistics.Execute(new(userId, tournamentId, season.Id, gameId, gameStatistics));
             applyStatistics.Execute(new(userId, tournamentId, season.Id, GameId.Summary, gameStatistics));
         });
-        await pushSeasonStatistics.Execute(new(userId, tournamentId, season.Id));
+
+        // Nobody waits for it: the game takes the score as unsent until this ends, and one that closes meanwhile would send it again.
+        _ = pushSeasonStatistics.Execute(new(userId, tournamentId, season.Id));
     }
 
     public void ProcessTournamentPlayerResults()

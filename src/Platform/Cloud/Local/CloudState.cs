@@ -5,19 +5,19 @@ namespace Kestrova.Platform.Cloud.Local;
 /// <summary>Everything the local cloud keeps, for all devices that share it.</summary>
 internal sealed class CloudState
 {
-    public Dictionary<string, StoredAccount> Accounts { get; init; } = [];
+    public Dictionary<string, StoredAccount> Accounts { get; } = [];
 
     /// <summary>The people whom the local sign-in providers know, by id.</summary>
-    public Dictionary<string, StoredPerson> People { get; init; } = [];
+    public Dictionary<string, StoredPerson> People { get; } = [];
 
     /// <summary>Sign-in tokens that the providers have issued, by hash.</summary>
-    public Dictionary<string, StoredToken> Tokens { get; init; } = [];
+    public Dictionary<string, StoredToken> Tokens { get; } = [];
 
     /// <summary>Documents by collection path and id.</summary>
-    public Dictionary<string, Dictionary<string, CloudFields>> Documents { get; init; } = [];
+    public Dictionary<string, Dictionary<string, CloudFields>> Documents { get; } = [];
 
     /// <summary>The latest batches, so that one whose answer was lost is not applied twice.</summary>
-    public List<Guid> AppliedBatches { get; init; } = [];
+    public List<Guid> AppliedBatches { get; } = [];
 }
 
 /// <summary>An account; a deleted one leaves its id behind, so that nobody else takes over its documents.</summary>
@@ -29,10 +29,10 @@ internal sealed class StoredAccount
 
     public Uri? Photo { get; set; }
 
-    public List<StoredIdentity> Identities { get; init; } = [];
+    public List<StoredIdentity> Identities { get; } = [];
 
     /// <summary>Hashes of the secrets that signed-in devices hold.</summary>
-    public List<string> Sessions { get; init; } = [];
+    public List<string> Sessions { get; } = [];
 }
 
 /// <summary>An identity that may enter an account: a person of a provider, or an e-mail address with its password.</summary>
@@ -42,7 +42,7 @@ internal sealed record StoredIdentity(string ProviderId, string Subject, string?
 internal sealed record StoredPerson(string ProviderId, string Name, string Email, string PasswordHash)
 {
     /// <summary>Hashes of the secrets by which devices remember this person.</summary>
-    public List<string> Devices { get; init; } = [];
+    public List<string> Devices { get; } = [];
 }
 
 /// <summary>What a sign-in token stands for.</summary>
@@ -54,9 +54,9 @@ internal sealed class DeviceState
     public StoredSession? Session { get; set; }
 
     /// <summary>Writes that the server has not answered yet, oldest first.</summary>
-    public List<PendingBatch> Pending { get; init; } = [];
+    public List<PendingBatch> Pending { get; } = [];
 
-    public List<RememberedPerson> People { get; init; } = [];
+    public List<RememberedPerson> People { get; } = [];
 
     /// <summary>The person who is logged in at the social network.</summary>
     public string? SocialPersonId { get; set; }
@@ -74,6 +74,8 @@ internal sealed record StoredWrite(string Collection, string Id, CloudFields Fie
 /// <summary>A person who signed in on this device before.</summary>
 internal sealed record RememberedPerson(string Id, string ProviderId, string Name, string Email, string Secret);
 
+/// <remarks>Lists are filled, not replaced: one that an older file lacks is empty.</remarks>
+[JsonSourceGenerationOptions(PreferredObjectCreationHandling = JsonObjectCreationHandling.Populate)]
 [JsonSerializable(typeof(CloudState))]
 [JsonSerializable(typeof(DeviceState))]
 internal sealed partial class CloudJson : JsonSerializerContext;

@@ -15,7 +15,7 @@ internal sealed class CloudStore(string folder)
     private readonly string _lockFile = Path.Combine(folder, "cloud.lock");
     private readonly Lock _lock = new();
     private CloudState? _state;
-    private bool _isClosed;
+    private volatile bool _isClosed;
     private Guid _version;
 
     public T Read<T>(Func<CloudState, T> read) => Use(state => (read(state), false));
@@ -26,8 +26,11 @@ internal sealed class CloudStore(string folder)
     /// <summary>Returns once nobody uses the file, and lets nobody do so again.</summary>
     public void Close()
     {
+        _isClosed = true; // Whoever still waits for the file gives up.
         lock (_lock)
-            _isClosed = true;
+        {
+            // Nobody uses it any more.
+        }
     }
 
     private T Use<T>(Func<CloudState, (T Result, bool Store)> work)
@@ -56,19 +59,15 @@ internal sealed class CloudStore(string folder)
 
     private FileStream Enter()
     {
-        PrivateFolder.Create(folder);
         var start = Environment.TickCount64;
-        while (true)
+        while (!_isClosed && Environment.TickCount64 - start < s_patience.TotalMilliseconds)
         {
-            try
-            {
-                return new FileStream(_lockFile, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            }
-            catch (IOException error) when (error is not DirectoryNotFoundException && Environment.TickCount64 - start < s_patience.TotalMilliseconds)
-            {
-                Thread.Sleep(2);
-            }
+            if (PlayerData.TryHold(_lockFile) is { } entry)
+                return entry;
+            Thread.Sleep(2);
         }
+
+        throw new IOException("Another program holds the file");
     }
 
     private CloudState Load(FileStream entry)

@@ -54,7 +54,6 @@ internal sealed class DeviceStore
                 return;
             try
             {
-                PrivateFolder.Create(Path.GetDirectoryName(_file)!);
                 PlayerData.Replace(_file, content);
                 _stored = changes;
             }

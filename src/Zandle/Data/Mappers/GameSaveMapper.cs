@@ -36,5 +36,6 @@ public sealed class GameSaveMapper(IGameBoardNumberMapper gameBoardNumberMapper)
         gameSave.UsedLightbulbHints)
     {
         BestScoreToBeat = gameSave.BestScoreToBeat,
+        Reported = gameSave.Reported?.ToProgress(),
     };
 }

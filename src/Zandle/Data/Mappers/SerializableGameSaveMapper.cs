@@ -29,5 +29,6 @@ public sealed class SerializableGameSaveMapper(ISerializableGameBoardNumberMappe
         gameSave.UsedLightbulbHints)
     {
         BestScoreToBeat = gameSave.BestScoreToBeat,
+        Reported = gameSave.Reported is { } reported ? SerializableGameProgress.From(reported) : null,
     };
 }

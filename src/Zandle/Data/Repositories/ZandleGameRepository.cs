@@ -65,6 +65,23 @@ public sealed class ZandleGameRepository(
     public GameSave? GetDailyChallengeGameSave(DateTime day) =>
         Read(() => _dailyChallengesService.GetDailyChallengeGameSave(day)?.Data);
 
+    public OperationResult StoreTogether(Action store)
+    {
+        var hasRun = false;
+        var result = Try(() => _gamesService.StoreTogether(() =>
+        {
+            hasRun = true;
+            store();
+        }));
+
+        if (hasRun)
+            return result;
+
+        // Without a database each part finds out by itself, and the game goes on.
+        store();
+        return OperationResult.Success;
+    }
+
     public string GetGameHintDescription(GameMode gameMode)
     {
         switch (gameMode)

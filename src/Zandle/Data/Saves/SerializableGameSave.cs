@@ -25,6 +25,11 @@ public sealed record SerializableGameSave(
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingDefault)]
     public int BestScoreToBeat { get; init; }
 
+    /// <summary>Left out when the statistics know all of the game, as in games stored by earlier versions.</summary>
+    [JsonPropertyName("_reported")]
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public SerializableGameProgress? Reported { get; init; }
+
     public static SerializableGameSave FromJson(string json)
     {
         var save = JsonSerializer.Deserialize(json, GameSaveJsonContext.Default.SerializableGameSave)

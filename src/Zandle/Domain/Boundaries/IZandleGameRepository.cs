@@ -33,6 +33,11 @@ public interface IZandleGameRepository
 
     GameSave? GetDailyChallengeGameSave(DateTime day);
 
+    /// <summary>
+    /// What is stored meanwhile, through any repository, is stored as one: a game killed in between leaves all of it or nothing.
+    /// </summary>
+    OperationResult StoreTogether(Action store);
+
     /// <summary>What to tap in a mode, for the player.</summary>
     string GetGameHintDescription(GameMode gameMode);
 }

@@ -2,6 +2,8 @@ using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Engine;
 using Kestrova.Platform.Analytics;
+using Kestrova.SQLite;
+using Kestrova.Zandle.Presentation.Presenters.Generic;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
 
@@ -109,6 +111,21 @@ public class AdTests
 
         ads.RemoveAd(AdType.Interstitial, TimeSpan.FromDays(1));
         Assert.False(CanShow("interstitial_lightbulb_use"));
+    }
+
+    [Fact]
+    public void Lightbulbs_for_an_ad_that_the_wallet_cannot_take_wait_for_the_next_game()
+    {
+        using var game = new RunningGame().UntilSignedIn();
+        using (var database = new SQLiteConnection(PlayerData.PathOf("NimbalSqlDatabase.bytes"), isTraceEnabled: false))
+        {
+            database.Open();
+            database.Execute("DELETE FROM WALLETS;");
+        }
+
+        new FreeHintsDialogPresenter().OnAdDialogResult(new(1, AdType.Rewarded, "rewarded_lightbulb_get", Success: true));
+
+        Assert.Equal(game.Prefs.LightbulbsCountForAds, game.Prefs.UnsavedLightbulbs);
     }
 
     private static IEnumerable<string> Events(RunningGame game, AnalyticsService service) =>

@@ -50,4 +50,7 @@ public sealed class GameSave(
     public int UsedAddNumbersHints { get; } = usedAddNumbersHints;
 
     public int UsedLightbulbHints { get; } = usedLightbulbHints;
+
+    /// <summary>What the statistics know of this game; none when that is all of it.</summary>
+    public GameProgress? Reported { get; init; }
 }

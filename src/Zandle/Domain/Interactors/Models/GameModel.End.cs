@@ -25,7 +25,7 @@ public sealed partial class GameModel
     private double _storedAt;
 
     /// <summary>What the statistics already know.</summary>
-    private Progress _reported;
+    private GameProgress _reported = null!;
 
     private ZandleTournament? _availableTournament;
     private int _unsentTournamentScore;
@@ -36,8 +36,7 @@ public sealed partial class GameModel
         if (!CanSaveGame())
             return;
 
-        SaveGameStatistics();
-        SaveGame();
+        StoreWithStatistics(SaveGame);
     }
 
     public void SetReviveResult(bool success)
@@ -109,7 +108,7 @@ public sealed partial class GameModel
     {
         var interval = IsDailyChallengeGame ? CloudStoreInterval : StoreInterval;
         if (_isChanged && IsRunning && !Rules.IsPracticeGame && _gameTime - _storedAt >= interval)
-            SaveGame();
+            StoreTogether(SaveGame);
     }
 
     /// <summary>How much of the target is reached, from 1 to 100.</summary>
@@ -137,21 +136,24 @@ public sealed partial class GameModel
             CreateGameSnapshot());
         _gameState = GameState.Over;
 
-        SaveHintBalances();
+        StoreWithStatistics(SaveFinishedGame);
         CountFinishedGame();
+        Emit(new GameOverEvent(_gameResult, _journeyGameSave, IsOutOfMoves: reviveAvailable && !IsTargetReached()));
+    }
+
+    private bool CanReviveGame(bool reviveAvailable) =>
+        reviveAvailable && !_isReviveUsed && !IsTargetReached() && _playerPrefsRepository.GamesUntilReviveAvailable < 1;
+
+    private void SaveFinishedGame()
+    {
+        SaveHintBalances();
         if (IsDailyChallengeGame)
             SaveDailyChallengeResult(save: null);
         else if (IsJourneyGame)
             SaveJourneyGame(CreateGameSave());
         else if (!Rules.IsPracticeGame)
             SaveGameResult();
-
-        SaveGameStatistics();
-        Emit(new GameOverEvent(_gameResult, _journeyGameSave, IsOutOfMoves: reviveAvailable && !IsTargetReached()));
     }
-
-    private bool CanReviveGame(bool reviveAvailable) =>
-        reviveAvailable && !_isReviveUsed && !IsTargetReached() && _playerPrefsRepository.GamesUntilReviveAvailable < 1;
 
     private void CountFinishedGame()
     {
@@ -235,6 +237,7 @@ public sealed partial class GameModel
         _usedLightbulbHintsCount)
     {
         BestScoreToBeat = _bestScoreToBeat,
+        Reported = _reported == GetProgress() ? null : _reported,
     };
 
     private void SaveDailyChallengeResult(GameSave? save)
@@ -281,19 +284,54 @@ public sealed partial class GameModel
 
         _bestScore = _gameScore;
         _playerPrefsRepository.BestScore = _gameScore;
-        SaveGameStatistics();
+        StoreWithStatistics(() =>
+        {
+            if (CanSaveGame())
+                SaveGame();
+        });
     }
 
-    /// <summary>Reports what happened since the last report. What could not be stored, as before the first sign-in, is reported with the next.</summary>
-    private void SaveGameStatistics()
+    /// <summary>
+    /// Reports what happened since the last report. A game that stores itself remembers what was reported, so both are stored
+    /// together: killed in between, it would be counted twice or not at all.
+    /// </summary>
+    private void StoreWithStatistics(Action store)
+    {
+        GameStatistics? statistics = null;
+        var isStored = StoreTogether(() =>
+        {
+            statistics = ReportStatistics();
+            store();
+        });
+        if (isStored && statistics is not null)
+            _ = SaveTournamentGameStatistics(statistics);
+    }
+
+    /// <returns>False when nothing was stored; then all of it waits for the next time.</returns>
+    private bool StoreTogether(Action store)
+    {
+        var (reported, unsentTournamentScore, lightbulbs) = (_reported, _unsentTournamentScore, _lightbulbHintsCount);
+        if (_gameRepository.StoreTogether(store) == OperationResult.Success)
+            return true;
+
+        (_reported, _unsentTournamentScore, _lightbulbHintsCount) = (reported, unsentTournamentScore, lightbulbs);
+        _playerPrefsRepository.UnsavedLightbulbs = _lightbulbHintAccountant.Balance - lightbulbs;
+        _isChanged = true;
+        return false;
+    }
+
+    /// <returns>What was reported; none when it could not be stored, as before the first sign-in, and is reported with the next.</returns>
+    private GameStatistics? ReportStatistics()
     {
         var progress = GetProgress();
         var statistics = progress.Since(_reported).ToStatistics(_gameScore, _gameStage, _gameState == GameState.Over);
         if (_gameRepository.SaveGameStatistics(statistics) != OperationResult.Success)
-            return;
+            return null;
 
         _reported = progress;
-        _ = SaveTournamentGameStatistics(statistics);
+        if (_availableTournament is not null)
+            _unsentTournamentScore += statistics.GameScore;
+        return statistics;
     }
 
     private async Task SaveTournamentGameStatistics(GameStatistics gameStatistics)
@@ -301,8 +339,8 @@ public sealed partial class GameModel
         if (_availableTournament is not { } tournament)
             return;
 
-        Log.PublicInfo($"SaveTournamentGameStatistics: pending {_unsentTournamentScore} + delta {gameStatistics.GameScore}");
-        var score = _unsentTournamentScore + gameStatistics.GameScore;
+        var score = _unsentTournamentScore;
+        Log.PublicInfo($"SaveTournamentGameStatistics: pending {score - gameStatistics.GameScore} + delta {gameStatistics.GameScore}");
         _unsentTournamentScore = 0;
         _tournamentScoreInFlight += score;
         try
@@ -335,7 +373,7 @@ public sealed partial class GameModel
             && stored.GameBoardNumbers.SequenceEqual(last.GameBoardNumbers);
     }
 
-    private Progress GetProgress() => new(
+    private GameProgress GetProgress() => new(
         _gameScore,
         _gameStage,
         _removedRowsCount,
@@ -343,36 +381,4 @@ public sealed partial class GameModel
         _usedAddNumbersHintsCount,
         _usedLightbulbHintsCount,
         _gameTime);
-
-    /// <summary>How far a game has come.</summary>
-    private readonly record struct Progress(
-        int Score,
-        int Stage,
-        int RemovedRows,
-        int RemovedNumbers,
-        int UsedAddNumbersHints,
-        int UsedLightbulbHints,
-        double Time)
-    {
-        public Progress Since(Progress earlier) => new(
-            Math.Max(0, Score - earlier.Score),
-            Math.Max(0, Stage - earlier.Stage),
-            Math.Max(0, RemovedRows - earlier.RemovedRows),
-            Math.Max(0, RemovedNumbers - earlier.RemovedNumbers),
-            Math.Max(0, UsedAddNumbersHints - earlier.UsedAddNumbersHints),
-            Math.Max(0, UsedLightbulbHints - earlier.UsedLightbulbHints),
-            Math.Max(0, Time - earlier.Time));
-
-        public GameStatistics ToStatistics(int maxScore, int maxStage, bool gameOver) => new(
-            Score,
-            maxScore,
-            Stage,
-            maxStage,
-            RemovedRows,
-            RemovedNumbers,
-            UsedAddNumbersHints,
-            UsedLightbulbHints,
-            Time,
-            gameOver);
-    }
 }

@@ -261,7 +261,7 @@ public sealed partial class GameModel : IGameModel
         _usedAddNumbersHintsCount = save?.UsedAddNumbersHints ?? 0;
         _usedLightbulbHintsCount = save?.UsedLightbulbHints ?? 0;
         _unsentTournamentScore = save?.PendingTournamentDeltaGameScore ?? 0;
-        _reported = GetProgress();
+        _reported = save?.Reported ?? GetProgress();
 
         InitializeHints(save);
         _knownMoves.Sum = gameProperties.TargetNumbersPairSum;

@@ -38,6 +38,7 @@ internal static class GameSaveCheck
             save.RemovedNumbers,
             save.UsedAddNumbersHints,
             save.UsedLightbulbHints,
+            save.Reported?.Score ?? 0,
         ];
         return counts.Min() < 0 || counts.Max() > MaxCount ? "GameSave is damaged: a count is out of range" : null;
     }

@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
 using Kestrova.Zandle.Domain.Entities;
 
@@ -12,5 +13,5 @@ public interface IZandleWalletsModel : IDisposable
 
     void UpdateWallets();
 
-    void EditBalance(ZandleCurrencyId currencyId, long delta);
+    OperationResult EditBalance(ZandleCurrencyId currencyId, long delta);
 }

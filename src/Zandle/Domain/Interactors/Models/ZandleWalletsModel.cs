@@ -21,7 +21,7 @@ public sealed class ZandleWalletsModel(IZandleWalletsRepository walletsRepositor
 
     public void UpdateWallets() => _ = LoadEverywhere();
 
-    public void EditBalance(ZandleCurrencyId currencyId, long delta) => walletsRepository.EditBalance(currencyId, delta);
+    public OperationResult EditBalance(ZandleCurrencyId currencyId, long delta) => walletsRepository.EditBalance(currencyId, delta);
 
     public void Dispose() => walletsRepository.WalletsChanged -= OnWalletsChanged;
 

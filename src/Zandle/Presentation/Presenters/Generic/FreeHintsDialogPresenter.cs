@@ -61,7 +61,9 @@ public sealed class FreeHintsDialogPresenter : IFreeHintsDialogPresenter
             return;
         }
 
-        _walletsModel.EditBalance(ZandleCurrencyId.Lightbulbs, HintsAmount);
+        // The next game brings what the wallet could not take.
+        if (_walletsModel.EditBalance(ZandleCurrencyId.Lightbulbs, HintsAmount) != OperationResult.Success)
+            _playerPrefsRepository.UnsavedLightbulbs += HintsAmount;
         _view?.Close();
     }
 
