@@ -1,6 +1,5 @@
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
-using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Scenes;
 using Kestrova.Platform.Cloud;
