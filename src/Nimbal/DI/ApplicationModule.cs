@@ -88,12 +88,13 @@ public sealed class ApplicationModule : IApplicationModule
         var localTournaments = new LocalTournamentsDataModule(database);
         var remoteTournaments = new RemoteTournamentsDataModule(cloud);
 
-        var tournamentsDomain = new TournamentsDomainModule(
-            database, client, users, games, localUsers, localTournaments, remoteTournaments);
         var dailyChallengesDomain = new DailyChallengesDomainModule(database, localDailyChallenges, remoteDailyChallenges);
         var inventoryDomain = new InventoryDomainModule(catalog, localInventory, remoteInventory);
-        var usersDomain = new UsersDomainModule(games, localUsers, remoteUsers, localWallets, remoteWallets);
+        var usersDomain = new UsersDomainModule(database, games, localUsers, remoteUsers, localWallets, remoteWallets);
         var walletsDomain = new WalletsDomainModule(localWallets);
+        var tournamentsDomain = new TournamentsDomainModule(
+            database, client, users, games, localUsers, localTournaments, remoteTournaments,
+            remoteInventory, remoteWallets, inventoryDomain, usersDomain);
 
         _initializationFeatureModule = new(cloud, database, users, sharedPreferences);
         _usersFeatureModule = new(database, client, games, localUsers, remoteUsers, usersDomain);
@@ -104,7 +105,7 @@ public sealed class ApplicationModule : IApplicationModule
         _dailyChallengesFeatureModule = new(
             database, client, localDailyChallenges, dailyChallengesDomain, inventoryDomain);
         _tournamentsFeatureModule = new(
-            database, client, games, localTournaments, tournamentsDomain, walletsDomain, inventoryDomain, usersDomain);
+            database, client, games, localTournaments, tournamentsDomain);
         _inventoryFeatureModule = new(client, localInventory, inventoryDomain);
         _catalogFeatureModule = new(catalog);
     }

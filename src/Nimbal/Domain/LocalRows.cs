@@ -6,13 +6,15 @@ internal static class LocalRows
     /// <summary>
     /// Sends the rows and has their marks cleared only then, so that a push that breaks off is made up for by the next.
     /// </summary>
+    /// <param name="pull">Asks what the cloud has, before rows go there that could be older.</param>
     /// <returns>0 when done, -1 after a failure, which never reaches the caller.</returns>
     public static async Task<int> Push<T>(
         Func<IEnumerable<T>> read,
         Func<IReadOnlyList<T>, Task> send,
         Action<IReadOnlyList<T>> confirm,
         Action onClean,
-        Action<Exception> onError)
+        Action<Exception> onError,
+        Func<Task>? pull = null)
     {
         try
         {
@@ -21,6 +23,12 @@ internal static class LocalRows
             {
                 onClean();
                 return 0;
+            }
+
+            if (pull is not null)
+            {
+                await pull();
+                rows = read().ToList();
             }
 
             try
@@ -34,6 +42,25 @@ internal static class LocalRows
             }
 
             confirm(rows);
+            return 0;
+        }
+        catch (Exception exception)
+        {
+            onError(exception);
+            return -1;
+        }
+    }
+
+    /// <summary>The same for rows whose marks the sending itself sees to.</summary>
+    public static async Task<int> Push<T>(
+        Func<IEnumerable<T>> read, Func<Task> send, Action onClean, Action<Exception> onError)
+    {
+        try
+        {
+            if (read().Any())
+                await send();
+            else
+                onClean();
             return 0;
         }
         catch (Exception exception)

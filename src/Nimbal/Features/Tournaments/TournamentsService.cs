@@ -199,7 +199,7 @@ public sealed class TournamentsService(
     private async Task PullResultsAndRewards(string userId, DataSource dataSource)
     {
         if (dataSource == DataSource.Remote)
-            await Task.WhenAll(pullRewards.Execute(new(userId, EncryptWithToken: true)), pullResults.Execute(new(userId)));
+            await Task.WhenAll(pullRewards.Execute(new(userId, EncryptWithToken: true)), pullResults.Execute(new(userId, EncryptWithToken: userId == clientGateway.GetUserId())));
     }
 
     /// <summary>Asks the cloud which season is the last; without an answer, what this device knows counts.</summary>

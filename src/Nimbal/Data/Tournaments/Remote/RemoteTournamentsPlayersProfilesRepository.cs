@@ -8,6 +8,8 @@ namespace Kestrova.Nimbal.Data.Tournaments.Remote;
 /// <summary>A season's player as the cloud has them; dirty when the server has not confirmed it.</summary>
 public readonly record struct RemoteTournamentPlayerProfile(TournamentPlayerProfile TournamentPlayerProfile, bool IsDirty)
 {
+    public DocumentRevision Revision { get; init; }
+
     public string UserId => TournamentPlayerProfile.TournamentPlayer.Player.UserId;
 }
 
@@ -95,7 +97,10 @@ public sealed class RemoteTournamentsPlayersProfilesRepository(
             select statisticsItemMapper.Map(new(document, player.UserId, game, property, path));
         return new(
             new(new(player, joinedAt, tournamentId, seasonId), [.. statistics]),
-            document.IsDirty() || player.UserId.Length == 0);
+            document.IsDirty() || player.UserId.Length == 0)
+        {
+            Revision = DocumentRevision.Read(document),
+        };
     }
 
     private IQuery CreateQuery() => cloudStorage.CreateQuery(TournamentsSeasonsPlayersScheme.GetCollectionPath());

@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Games.DI;
@@ -7,7 +8,7 @@ using Kestrova.Nimbal.Domain.Wallets;
 
 namespace Kestrova.Nimbal.Domain.Users.DI;
 
-/// <summary>Makes the operations on users, their statistics and wallets.</summary>
+/// <summary>Makes the operations on users, their statistics and wallets; of each push there is one, so that none overtakes another.</summary>
 public interface IUsersDomainModule
 {
     IProvider<IApplyGameStatisticsToUserUseCase> GetApplyClientGameStatisticsUseCaseProvider();
@@ -35,17 +36,18 @@ public interface IUsersDomainModule
 public sealed class UsersDomainModule : IUsersDomainModule
 {
     private readonly Provider<IApplyGameStatisticsToUserUseCase> _applyGameStatisticsToUserUseCaseProvider;
-    private readonly Provider<IPushUserWalletsUseCase> _pushUserWalletsUseCaseProvider;
-    private readonly Provider<IPushUserGameStatisticsUseCase> _pushUserGameStatisticsUseCaseProvider;
+    private readonly SingleInstanceProvider<IPushUserWalletsUseCase> _pushUserWalletsUseCaseProvider;
+    private readonly SingleInstanceProvider<IPushUserGameStatisticsUseCase> _pushUserGameStatisticsUseCaseProvider;
     private readonly Provider<ISaveRemoteUserGameProfileUseCase> _saveRemoteUserGameProfileUseCaseProvider;
     private readonly Provider<IPullUserGameProfileUseCase> _pullUserGameProfileUseCaseProvider;
     private readonly Provider<IGetRemoteUserGameProfileUseCase> _getRemoteUserGameProfileUseCaseProvider;
-    private readonly Provider<IPushUserInfoUseCase> _pushUserInfoUseCaseProvider;
+    private readonly SingleInstanceProvider<IPushUserInfoUseCase> _pushUserInfoUseCaseProvider;
     private readonly Provider<IDeleteRemoteClientGameProfileUseCase> _deleteRemoteClientGameProfileUseCaseProvider;
     private readonly Provider<IResetUserGameStatisticsUseCase> _resetUserGameStatisticsUseCaseProvider;
     private readonly Provider<IPullUserWalletsUseCase> _pullUserWalletsUseCaseProvider;
 
     public UsersDomainModule(
+        IDatabaseCoreModule databaseCoreModule,
         ILocalGamesDataModule localGamesDataModule,
         ILocalUsersDataModule localUsersDataModule,
         IRemoteUsersDataModule remoteUsersDataModule,
@@ -56,12 +58,19 @@ public sealed class UsersDomainModule : IUsersDomainModule
             localGamesDataModule.GetGamesPropertiesRepositoryProvider().Provide(),
             localUsersDataModule.GetLocalUsersGameStatisticsRepositoryProvider().Provide()));
         _pushUserWalletsUseCaseProvider = new(() => new PushUserWalletsUseCase(
+            databaseCoreModule.GetDatabaseProvider().Provide(),
             localWalletsDataModule.GetLocalWalletsRepositoryProvider().Provide(),
             remoteWalletsDataModule.GetRemoteWalletsRepositoryProvider().Provide()));
         _pushUserGameStatisticsUseCaseProvider = new(() => new PushUserGameStatisticsUseCase(
+            databaseCoreModule.GetDatabaseProvider().Provide(),
+            localGamesDataModule.GetGamesPropertiesRepositoryProvider().Provide(),
             localUsersDataModule.GetLocalUsersGameStatisticsRepositoryProvider().Provide(),
-            remoteUsersDataModule.GetRemoteUserGameStatisticsRepository().Provide()));
+            remoteUsersDataModule.GetRemoteUserGameStatisticsRepository().Provide(),
+            _getRemoteUserGameProfileUseCaseProvider!.Provide(),
+            _saveRemoteUserGameProfileUseCaseProvider!.Provide()));
         _saveRemoteUserGameProfileUseCaseProvider = new(() => new SaveRemoteUserGameProfileUseCase(
+            databaseCoreModule.GetDatabaseProvider().Provide(),
+            localGamesDataModule.GetGamesPropertiesRepositoryProvider().Provide(),
             localUsersDataModule.GetLocalUsersRepositoryProvider().Provide(),
             localUsersDataModule.GetLocalUsersGameStatisticsRepositoryProvider().Provide()));
         _pullUserGameProfileUseCaseProvider = new(() => new PullUserGameProfileUseCase(
@@ -80,6 +89,7 @@ public sealed class UsersDomainModule : IUsersDomainModule
         _resetUserGameStatisticsUseCaseProvider = new(() => new ResetUserGameStatisticsUseCase(
             localUsersDataModule.GetLocalUsersGameStatisticsRepositoryProvider().Provide()));
         _pullUserWalletsUseCaseProvider = new(() => new PullUserWalletsUseCase(
+            databaseCoreModule.GetDatabaseProvider().Provide(),
             localWalletsDataModule.GetLocalWalletsRepositoryProvider().Provide(),
             remoteWalletsDataModule.GetRemoteWalletsRepositoryProvider().Provide()));
     }

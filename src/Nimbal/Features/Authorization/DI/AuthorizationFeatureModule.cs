@@ -52,10 +52,9 @@ public sealed class AuthorizationFeatureModule(
             clientRecords,
             clientGateway,
             localUsersRepository,
-            localUsersDataModule.GetLocalUsersProfilesRepositoryProvider().Provide(),
-            localStatisticsRepository,
             remoteUsersDataModule.GetRemoteUsersGamesProfilesRepository().Provide(),
             usersDomainModule.GetPullClientWalletsUseCaseProvider().Provide(),
+            usersDomainModule.GetPushClientGameStatisticsUseCaseProvider().Provide(),
             usersDomainModule.GetPushClientWalletsUseCaseProvider().Provide(),
             usersDomainModule.GetGetRemoteUserGameProfileUseCaseProvider().Provide(),
             usersDomainModule.GetSaveRemoteUserGameProfileUseCaseProvider().Provide());
