@@ -88,9 +88,11 @@ public sealed class ApplicationModule : IApplicationModule
         var localTournaments = new LocalTournamentsDataModule(database);
         var remoteTournaments = new RemoteTournamentsDataModule(cloud);
 
-        var dailyChallengesDomain = new DailyChallengesDomainModule(database, localDailyChallenges, remoteDailyChallenges);
         var inventoryDomain = new InventoryDomainModule(catalog, localInventory, remoteInventory);
-        var usersDomain = new UsersDomainModule(database, games, localUsers, remoteUsers, localWallets, remoteWallets);
+        var dailyChallengesDomain = new DailyChallengesDomainModule(
+            database, localDailyChallenges, remoteDailyChallenges, localInventory, inventoryDomain);
+        var usersDomain = new UsersDomainModule(
+            database, games, localUsers, remoteUsers, localWallets, remoteWallets, localTournaments, remoteTournaments);
         var walletsDomain = new WalletsDomainModule(localWallets);
         var tournamentsDomain = new TournamentsDomainModule(
             database, client, users, games, localUsers, localTournaments, remoteTournaments,
@@ -100,7 +102,8 @@ public sealed class ApplicationModule : IApplicationModule
         _usersFeatureModule = new(database, client, games, localUsers, remoteUsers, usersDomain);
         _gameFeatureModule = new(database, client, games, usersDomain);
         _authorizationFeatureModule = new(
-            authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets, usersDomain);
+            authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets,
+            localTournaments, usersDomain, inventoryDomain, dailyChallengesDomain, tournamentsDomain);
         _walletsFeatureModule = new(client, localWallets, remoteWallets, walletsDomain, usersDomain);
         _dailyChallengesFeatureModule = new(
             database, client, localDailyChallenges, dailyChallengesDomain, inventoryDomain);

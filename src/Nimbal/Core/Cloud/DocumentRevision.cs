@@ -11,16 +11,26 @@ public readonly record struct DocumentRevision(string Latest, string Own)
     private const string LatestField = "revision";
     private const string PushesField = "pushes";
 
+    /// <summary>Whether this device wrote the document last.</summary>
+    public bool IsOwn => !string.IsNullOrEmpty(Own) && Latest == Own;
+
     private static string OwnKey => Identifier.CreateToken("device")[..16];
 
     public static DocumentRevision Read(IDocument document) => new(
         document.GetValue(LatestField, string.Empty), document.GetValue($"{PushesField}.{OwnKey}", string.Empty));
 
+    /// <summary>Names a push that may come at any time.</summary>
+    public static void Mark(IDocumentDraft draft, string pushId)
+    {
+        draft.SetValue(LatestField, pushId);
+        draft.SetValue([PushesField, OwnKey], pushId);
+    }
+
     /// <summary>Names the push in the draft, which counts only as long as the document is at this revision.</summary>
     public void Advance(IDocumentDraft draft, string pushId)
     {
         Replace(draft, pushId);
-        draft.SetValue([PushesField, OwnKey], pushId);
+        Mark(draft, pushId);
     }
 
     /// <summary>The same for a write whose arrival shows in another way.</summary>

@@ -29,6 +29,12 @@ public sealed class SaveRemoteTournamentPlayerProfileUseCase(
     {
         var profile = args.Profile.TournamentPlayerProfile;
         var (player, joinedAt, tournamentId, seasonId) = profile.TournamentPlayer;
+        if (args.Profile.IsDeleted && !args.EncryptWithToken)
+        {
+            localUsers.DeleteLocalUser(player.UserId);
+            return 0;
+        }
+
         database.InTransaction(() =>
         {
             localUsers.AddOrIgnoreLocalUser(new(

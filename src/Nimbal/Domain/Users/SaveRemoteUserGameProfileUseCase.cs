@@ -13,7 +13,7 @@ namespace Kestrova.Nimbal.Domain.Users;
 public readonly record struct SaveRemoteUserGameProfileUseCaseArgs(
     RemoteUserProfile RemoteUserGameProfile, bool EncryptWithToken);
 
-/// <summary>Takes over a user from the cloud. Answers 0, or -1 for one that the server has not confirmed.</summary>
+/// <summary>Takes over a user from the cloud, or forgets one who is deleted. Answers 0, or -1 for one that the server has not confirmed.</summary>
 public interface ISaveRemoteUserGameProfileUseCase : ICommand<int, SaveRemoteUserGameProfileUseCaseArgs>;
 
 /// <inheritdoc cref="ISaveRemoteUserGameProfileUseCase"/>
@@ -34,6 +34,12 @@ public sealed class SaveRemoteUserGameProfileUseCase(
         {
             NBLog.LogMessage("Can't save remote user data: data is dirty!");
             return -1;
+        }
+
+        if (profile.RemoteUser.IsDeleted && !isOwn)
+        {
+            localUsersRepository.DeleteLocalUser(profile.RemoteUser.User.Id);
+            return 0;
         }
 
         database.InTransaction(() =>

@@ -203,17 +203,20 @@ public sealed class TournamentsService(
     }
 
     /// <summary>Asks the cloud which season is the last; without an answer, what this device knows counts.</summary>
+    /// <exception cref="AggregateException">There was no answer, and this device knows of no season: what was played must be told again.</exception>
     private async Task<TournamentSeason?> FindRunningSeason(string tournamentId)
     {
         try
         {
             await pullLastSeason.Execute(new(tournamentId));
         }
-        catch (Exception exception)
+        catch (Exception exception) when (FindKnownSeason() is not null)
         {
             NBLog.LogPublicWarning(exception);
         }
 
-        return seasons.GetTournamentSeason(tournamentId, [TournamentSeasonState.Running]);
+        return FindKnownSeason();
+
+        TournamentSeason? FindKnownSeason() => seasons.GetTournamentSeason(tournamentId, [TournamentSeasonState.Running]);
     }
 }

@@ -10,6 +10,8 @@ public readonly record struct RemoteTournamentPlayerProfile(TournamentPlayerProf
 {
     public DocumentRevision Revision { get; init; }
 
+    public bool IsDeleted { get; init; }
+
     public string UserId => TournamentPlayerProfile.TournamentPlayer.Player.UserId;
 }
 
@@ -33,6 +35,9 @@ public interface IRemoteTournamentsPlayersProfilesRepository
     /// <summary>Writes both or neither; the server's clock gives the time of joining when it is invalidated.</summary>
     Task CreateOrUpdateRemoteTournamentPlayerProfile(
         TournamentPlayerProfile profile, TournamentPlayerResult result, bool invalidateJoinedAt);
+
+    /// <summary>Marks a player deleted in these seasons; the documents themselves stay.</summary>
+    Task DeleteRemoteTournamentPlayer(string userId, IReadOnlyList<string> seasonIds);
 }
 
 /// <inheritdoc cref="IRemoteTournamentsPlayersProfilesRepository"/>
@@ -76,6 +81,14 @@ public sealed class RemoteTournamentsPlayersProfilesRepository(
             _drafts.Create(profile, invalidateJoinedAt),
         ]);
 
+    public async Task DeleteRemoteTournamentPlayer(string userId, IReadOnlyList<string> seasonIds) =>
+        await cloudStorage.WriteDocuments([.. seasonIds.Select(seasonId =>
+        {
+            var draft = _drafts.Create(userId, seasonId, []);
+            draft.SetValue(TournamentsSeasonsPlayersScheme.IsDeleted, true);
+            return draft;
+        })]);
+
     private RemoteTournamentPlayerProfile Read(
         IDocument document,
         string tournamentId,
@@ -100,6 +113,7 @@ public sealed class RemoteTournamentsPlayersProfilesRepository(
             document.IsDirty() || player.UserId.Length == 0)
         {
             Revision = DocumentRevision.Read(document),
+            IsDeleted = document.GetValue(TournamentsSeasonsPlayersScheme.IsDeleted, false),
         };
     }
 

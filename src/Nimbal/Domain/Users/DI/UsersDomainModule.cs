@@ -2,6 +2,7 @@ using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Games.DI;
+using Kestrova.Nimbal.Data.Tournaments.DI;
 using Kestrova.Nimbal.Data.Users.DI;
 using Kestrova.Nimbal.Data.Wallets.DI;
 using Kestrova.Nimbal.Domain.Wallets;
@@ -52,7 +53,9 @@ public sealed class UsersDomainModule : IUsersDomainModule
         ILocalUsersDataModule localUsersDataModule,
         IRemoteUsersDataModule remoteUsersDataModule,
         ILocalWalletsDataModule localWalletsDataModule,
-        IRemoteWalletsDataModule remoteWalletsDataModule)
+        IRemoteWalletsDataModule remoteWalletsDataModule,
+        ILocalTournamentsDataModule localTournamentsDataModule,
+        IRemoteTournamentsDataModule remoteTournamentsDataModule)
     {
         _applyGameStatisticsToUserUseCaseProvider = new(() => new ApplyGameStatisticsToUserUseCase(
             localGamesDataModule.GetGamesPropertiesRepositoryProvider().Provide(),
@@ -85,7 +88,9 @@ public sealed class UsersDomainModule : IUsersDomainModule
             remoteUsersDataModule.GetRemoteUsersGamesProfilesRepository().Provide()));
         _deleteRemoteClientGameProfileUseCaseProvider = new(() => new DeleteRemoteClientGameProfileUseCase(
             localUsersDataModule.GetLocalUsersProfilesRepositoryProvider().Provide(),
-            remoteUsersDataModule.GetRemoteUsersGamesProfilesRepository().Provide()));
+            remoteUsersDataModule.GetRemoteUsersGamesProfilesRepository().Provide(),
+            localTournamentsDataModule.GetLocalTournamentsPlayersRepositoryProvider().Provide(),
+            remoteTournamentsDataModule.GetRemoteTournamentsPlayersProfilesRepositoryProvider().Provide()));
         _resetUserGameStatisticsUseCaseProvider = new(() => new ResetUserGameStatisticsUseCase(
             localUsersDataModule.GetLocalUsersGameStatisticsRepositoryProvider().Provide()));
         _pullUserWalletsUseCaseProvider = new(() => new PullUserWalletsUseCase(
