@@ -8,7 +8,7 @@ internal static class LocalRows
     /// </summary>
     /// <param name="pull">Asks what the cloud has, before rows go there that could be older.</param>
     /// <returns>0 when done, -1 after a failure, which never reaches the caller.</returns>
-    public static async Task<int> Push<T>(
+    public static Task<int> Push<T>(
         Func<IEnumerable<T>> read,
         Func<IReadOnlyList<T>, Task> send,
         Action<IReadOnlyList<T>> confirm,
@@ -16,21 +16,14 @@ internal static class LocalRows
         Action<Exception> onError,
         Func<Task>? pull = null)
     {
-        try
+        return Push(read, SendAndConfirm, onClean, onError);
+
+        async Task SendAndConfirm()
         {
-            var rows = read().ToList();
-            if (rows.Count == 0)
-            {
-                onClean();
-                return 0;
-            }
-
             if (pull is not null)
-            {
                 await pull();
-                rows = read().ToList();
-            }
 
+            var rows = read().ToList();
             try
             {
                 await send(rows);
@@ -42,12 +35,6 @@ internal static class LocalRows
             }
 
             confirm(rows);
-            return 0;
-        }
-        catch (Exception exception)
-        {
-            onError(exception);
-            return -1;
         }
     }
 
@@ -74,5 +61,5 @@ internal static class LocalRows
     /// True of a write that the cloud client still holds: it delivers it by itself once the cloud is back.
     /// Sent again then, it would undo what other devices wrote in between.
     /// </summary>
-    public static bool IsOnItsWay(Exception exception) => exception is AggregateException { InnerException: TimeoutException };
+    private static bool IsOnItsWay(Exception exception) => exception is AggregateException { InnerException: TimeoutException };
 }

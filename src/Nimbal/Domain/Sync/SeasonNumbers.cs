@@ -5,7 +5,7 @@ using Kestrova.Nimbal.Data.Tournaments.Local;
 
 namespace Kestrova.Nimbal.Domain.Sync;
 
-/// <summary>What this device's player has reached in a season, by game and property.</summary>
+/// <summary>What this device's player has reached in a season.</summary>
 internal sealed class SeasonNumbers(
     IDatabase database,
     IGamesPropertiesRepository properties,
@@ -13,34 +13,19 @@ internal sealed class SeasonNumbers(
     string userId,
     string tournamentId,
     string seasonId)
-    : SyncedNumbers(database, userId, $"season/{seasonId}")
+    : StatisticsNumbers(database, properties, userId, $"season/{seasonId}")
 {
-    public override IReadOnlyList<SyncedNumber> Read()
-    {
-        var methods = properties.GetGamesProperties().ToDictionary(property => property.Id, property => property.UpdateMethod);
-        return
-        [
-            .. from row in statistics.Get(UserId, tournamentId, seasonId)
-               where LocalTournamentPlayerGameStatisticsItemAuthenticator.IsAuthentic(row)
-               let value = row.GamePropertyValue
-               select new SyncedNumber(
-                   StatisticsNames.Create(row.TournamentPlayerGameStatisticsItem.StatisticsItem),
-                   value.PropertyValue,
-                   row.IsDirty ? GetAgreedValue(row) : value.PropertyValue,
-                   methods[value.GamePropertyId],
-                   row.IsDirty),
-        ];
-    }
+    protected override IEnumerable<(UserGameStatisticsItem Item, bool IsDirty)> ReadAuthenticRows() =>
+        statistics.Get(UserId, tournamentId, seasonId)
+            .Where(LocalTournamentPlayerGameStatisticsItemAuthenticator.IsAuthentic)
+            .Select(row => (row.TournamentPlayerGameStatisticsItem.StatisticsItem, row.IsDirty));
 
-    protected override void Write(string name, PropertyValue value, bool isDirty)
-    {
-        var item = new TournamentPlayerGameStatisticsItem(StatisticsNames.CreateItem(UserId, name, value), tournamentId, seasonId);
-        statistics.AddOrUpdate([LocalTournamentPlayerGameStatisticsItem.CreateChanged(item) with { IsDirty = isDirty }]);
-    }
-
-    private PropertyValue GetAgreedValue(LocalTournamentPlayerGameStatisticsItem row) =>
-        statistics.GetAgreed(row.TournamentPlayerGameStatisticsItem) is { } agreed
+    protected override PropertyValue? FindAgreedValue(UserGameStatisticsItem item) =>
+        statistics.GetAgreed(new(item, tournamentId, seasonId)) is { } agreed
         && LocalTournamentPlayerGameStatisticsItemAuthenticator.IsAuthentic(agreed)
             ? agreed.GamePropertyValue.PropertyValue
-            : new(row.GamePropertyValue.PropertyValue.Type);
+            : null;
+
+    protected override void Write(UserGameStatisticsItem item, bool isDirty) => statistics.AddOrUpdate(
+        [LocalTournamentPlayerGameStatisticsItem.CreateChanged(new(item, tournamentId, seasonId)) with { IsDirty = isDirty }]);
 }

@@ -63,6 +63,8 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
     private static PropertyValue Add(PropertyValue cloud, SyncedNumber number)
     {
         var (_, value, agreed, method, _) = number;
+        if (method == GamePropertyUpdateMethod.Ignore)
+            return cloud;
         if (method == GamePropertyUpdateMethod.Sum)
             return PropertyValueEditor.Sum(cloud, PropertyValueEditor.Subtract(value, agreed));
 

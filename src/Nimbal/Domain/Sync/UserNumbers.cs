@@ -5,36 +5,21 @@ using Kestrova.Nimbal.Data.Users.Local;
 
 namespace Kestrova.Nimbal.Domain.Sync;
 
-/// <summary>The statistics of this device's player, by game and property.</summary>
+/// <summary>What this device's player has reached in all games.</summary>
 internal sealed class UserNumbers(
     IDatabase database, IGamesPropertiesRepository properties, ILocalUsersGamesStatisticsRepository statistics, string userId)
-    : SyncedNumbers(database, userId, "statistics")
+    : StatisticsNumbers(database, properties, userId, "statistics")
 {
-    public override IReadOnlyList<SyncedNumber> Read()
-    {
-        var methods = properties.GetGamesProperties().ToDictionary(property => property.Id, property => property.UpdateMethod);
-        return
-        [
-            .. from row in statistics.GetLocalUserGameStatistics(UserId)
-               where LocalUserGameStatisticsItemAuthenticator.IsAuthentic(row)
-               let value = row.StatisticsItem.GamePropertyValue
-               select new SyncedNumber(
-                   StatisticsNames.Create(row.StatisticsItem),
-                   value.PropertyValue,
-                   row.IsDirty ? GetAgreedValue(row.StatisticsItem) : value.PropertyValue,
-                   methods[value.GamePropertyId],
-                   row.IsDirty),
-        ];
-    }
+    protected override IEnumerable<(UserGameStatisticsItem Item, bool IsDirty)> ReadAuthenticRows() =>
+        statistics.GetLocalUserGameStatistics(UserId)
+            .Where(LocalUserGameStatisticsItemAuthenticator.IsAuthentic)
+            .Select(row => (row.StatisticsItem, row.IsDirty));
 
-    protected override void Write(string name, PropertyValue value, bool isDirty)
-    {
-        var item = StatisticsNames.CreateItem(UserId, name, value);
-        statistics.AddOrUpdateLocalUserGameStatistics([LocalUserGameStatisticsItem.CreateChanged(item) with { IsDirty = isDirty }]);
-    }
-
-    private PropertyValue GetAgreedValue(UserGameStatisticsItem item) =>
+    protected override PropertyValue? FindAgreedValue(UserGameStatisticsItem item) =>
         statistics.GetAgreedLocalUserGameStatistics(item) is { } agreed && LocalUserGameStatisticsItemAuthenticator.IsAuthentic(agreed)
             ? agreed.StatisticsItem.GamePropertyValue.PropertyValue
-            : new(item.GamePropertyValue.PropertyValue.Type);
+            : null;
+
+    protected override void Write(UserGameStatisticsItem item, bool isDirty) =>
+        statistics.AddOrUpdateLocalUserGameStatistics([LocalUserGameStatisticsItem.CreateChanged(item) with { IsDirty = isDirty }]);
 }

@@ -59,7 +59,7 @@ public sealed class PushTournamentSeasonStatisticsUseCase(
             seasonId,
             profile.Revision,
             pushId,
-            changed.Select(number => StatisticsNames.CreateItem(userId, number.Name, number.Value))));
+            changed.Select(number => StatisticsNumbers.CreateItem(userId, number.Name, number.Value))));
     }
 
     /// <summary>The player as read back: the server's clock says when they joined.</summary>

@@ -44,7 +44,7 @@ public sealed class SaveRemoteTournamentPlayerProfileUseCase(
             if (args.EncryptWithToken)
             {
                 new SeasonNumbers(database, gamesProperties, localStatistics, player.UserId, tournamentId, seasonId).Merge(
-                    profile.UserGameStatistics.ToDictionary(StatisticsNames.Create, item => item.GamePropertyValue.PropertyValue),
+                    profile.UserGameStatistics.ToDictionary(StatisticsNumbers.CreateName, item => item.GamePropertyValue.PropertyValue),
                     [args.Profile.Revision.Own]);
             }
             else

@@ -49,6 +49,6 @@ public sealed class PushUserGameStatisticsUseCase(
             user.UserId,
             revision,
             pushId,
-            [.. changed.Select(number => StatisticsNames.CreateItem(user.UserId, number.Name, number.Value))]));
+            [.. changed.Select(number => StatisticsNumbers.CreateItem(user.UserId, number.Name, number.Value))]));
     }
 }

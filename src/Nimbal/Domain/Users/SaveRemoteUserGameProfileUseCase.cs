@@ -62,5 +62,5 @@ public sealed class SaveRemoteUserGameProfileUseCase(
 
     private void Merge(string userId, IEnumerable<UserGameStatisticsItem> statistics, string revision) =>
         new UserNumbers(database, gamesPropertiesRepository, _localUsersGamesStatisticsRepository, userId).Merge(
-            statistics.ToDictionary(StatisticsNames.Create, item => item.GamePropertyValue.PropertyValue), [revision]);
+            statistics.ToDictionary(StatisticsNumbers.CreateName, item => item.GamePropertyValue.PropertyValue), [revision]);
 }

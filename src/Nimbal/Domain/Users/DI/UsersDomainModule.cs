@@ -1,5 +1,5 @@
-using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Games.DI;
 using Kestrova.Nimbal.Data.Tournaments.DI;

@@ -6,13 +6,13 @@ using Kestrova.Nimbal.Data.Currencies.DI;
 using Kestrova.Nimbal.Data.Facebook.DI;
 using Kestrova.Nimbal.Data.Games.DI;
 using Kestrova.Nimbal.Data.Google.DI;
+using Kestrova.Nimbal.Data.Tournaments.DI;
 using Kestrova.Nimbal.Data.Users.DI;
 using Kestrova.Nimbal.Data.Wallets.DI;
 using Kestrova.Nimbal.Domain.DailyChallenges.DI;
 using Kestrova.Nimbal.Domain.Inventory.DI;
 using Kestrova.Nimbal.Domain.Tournaments.DI;
 using Kestrova.Nimbal.Domain.Users.DI;
-using Kestrova.Nimbal.Data.Tournaments.DI;
 
 namespace Kestrova.Nimbal.Features.Authorization.DI;
 
