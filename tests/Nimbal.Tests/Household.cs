@@ -69,6 +69,17 @@ internal sealed class Household : IDisposable
         return this;
     }
 
+    /// <summary>Goes on with the player's records on another computer.</summary>
+    public void MoveTo(string device)
+    {
+        End();
+        var target = Path.Combine(_folder, device);
+        Directory.CreateDirectory(target);
+        File.Copy(DatabaseFile, Path.Combine(target, Path.GetFileName(DatabaseFile)));
+        Directory.Move(DataFolder + "-account", target + "-account");
+        Play(device);
+    }
+
     public void SignInWithGoogle(IdentityAnswer who)
     {
         AnswerSignIn(who);
@@ -117,6 +128,8 @@ internal sealed class Household : IDisposable
         rows.MoveNext();
         return rows.GetInt("N");
     }
+
+    public void Until(Func<bool> condition) => _host!.Until(condition);
 
     public T Wait<T>(Task<T> task)
     {

@@ -25,6 +25,15 @@ public static class PropertyValueEditor
         _ => throw NotSupported(a),
     });
 
+    public static PropertyValue Subtract(PropertyValue a, PropertyValue b) => new(CheckType(a, b), (a.Value, b.Value) switch
+    {
+        (int x, int y) => unchecked(x - y),
+        (long x, long y) => unchecked(x - y),
+        (BigInteger x, BigInteger y) => x - y,
+        (double x, double y) => x - y,
+        _ => throw NotSupported(a),
+    });
+
     /// <summary>The smaller value; an empty one counts as not recorded yet and loses.</summary>
     public static PropertyValue Min(PropertyValue a, PropertyValue b)
     {

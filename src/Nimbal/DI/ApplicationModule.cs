@@ -88,23 +88,27 @@ public sealed class ApplicationModule : IApplicationModule
         var localTournaments = new LocalTournamentsDataModule(database);
         var remoteTournaments = new RemoteTournamentsDataModule(cloud);
 
-        var tournamentsDomain = new TournamentsDomainModule(
-            database, client, users, games, localUsers, localTournaments, remoteTournaments);
-        var dailyChallengesDomain = new DailyChallengesDomainModule(database, localDailyChallenges, remoteDailyChallenges);
         var inventoryDomain = new InventoryDomainModule(catalog, localInventory, remoteInventory);
-        var usersDomain = new UsersDomainModule(games, localUsers, remoteUsers, localWallets, remoteWallets);
+        var dailyChallengesDomain = new DailyChallengesDomainModule(
+            database, localDailyChallenges, remoteDailyChallenges, localInventory, inventoryDomain);
+        var usersDomain = new UsersDomainModule(
+            database, games, localUsers, remoteUsers, localWallets, remoteWallets, localTournaments, remoteTournaments);
         var walletsDomain = new WalletsDomainModule(localWallets);
+        var tournamentsDomain = new TournamentsDomainModule(
+            database, client, users, games, localUsers, localTournaments, remoteTournaments,
+            remoteInventory, remoteWallets, inventoryDomain, usersDomain);
 
         _initializationFeatureModule = new(cloud, database, users, sharedPreferences);
         _usersFeatureModule = new(database, client, games, localUsers, remoteUsers, usersDomain);
         _gameFeatureModule = new(database, client, games, usersDomain);
         _authorizationFeatureModule = new(
-            authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets, usersDomain);
+            authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets,
+            localTournaments, usersDomain, inventoryDomain, dailyChallengesDomain, tournamentsDomain);
         _walletsFeatureModule = new(client, localWallets, remoteWallets, walletsDomain, usersDomain);
         _dailyChallengesFeatureModule = new(
             database, client, localDailyChallenges, dailyChallengesDomain, inventoryDomain);
         _tournamentsFeatureModule = new(
-            database, client, games, localTournaments, tournamentsDomain, walletsDomain, inventoryDomain, usersDomain);
+            database, client, games, localTournaments, tournamentsDomain);
         _inventoryFeatureModule = new(client, localInventory, inventoryDomain);
         _catalogFeatureModule = new(catalog);
     }

@@ -6,23 +6,24 @@ internal static class LocalRows
     /// <summary>
     /// Sends the rows and has their marks cleared only then, so that a push that breaks off is made up for by the next.
     /// </summary>
+    /// <param name="pull">Asks what the cloud has, before rows go there that could be older.</param>
     /// <returns>0 when done, -1 after a failure, which never reaches the caller.</returns>
-    public static async Task<int> Push<T>(
+    public static Task<int> Push<T>(
         Func<IEnumerable<T>> read,
         Func<IReadOnlyList<T>, Task> send,
         Action<IReadOnlyList<T>> confirm,
         Action onClean,
-        Action<Exception> onError)
+        Action<Exception> onError,
+        Func<Task>? pull = null)
     {
-        try
-        {
-            var rows = read().ToList();
-            if (rows.Count == 0)
-            {
-                onClean();
-                return 0;
-            }
+        return Push(read, SendAndConfirm, onClean, onError);
 
+        async Task SendAndConfirm()
+        {
+            if (pull is not null)
+                await pull();
+
+            var rows = read().ToList();
             try
             {
                 await send(rows);
@@ -34,6 +35,19 @@ internal static class LocalRows
             }
 
             confirm(rows);
+        }
+    }
+
+    /// <summary>The same for rows whose marks the sending itself sees to.</summary>
+    public static async Task<int> Push<T>(
+        Func<IEnumerable<T>> read, Func<Task> send, Action onClean, Action<Exception> onError)
+    {
+        try
+        {
+            if (read().Any())
+                await send();
+            else
+                onClean();
             return 0;
         }
         catch (Exception exception)
@@ -47,5 +61,5 @@ internal static class LocalRows
     /// True of a write that the cloud client still holds: it delivers it by itself once the cloud is back.
     /// Sent again then, it would undo what other devices wrote in between.
     /// </summary>
-    public static bool IsOnItsWay(Exception exception) => exception is AggregateException { InnerException: TimeoutException };
+    private static bool IsOnItsWay(Exception exception) => exception is AggregateException { InnerException: TimeoutException };
 }

@@ -14,6 +14,9 @@ public enum CloudErrorCode
     Internal,
     InvalidArgument,
     PermissionDenied,
+
+    /// <summary>The document is no longer as the write expects it.</summary>
+    Conflict,
     Unauthenticated,
     WrongCredential,
     CredentialAlreadyInUse,

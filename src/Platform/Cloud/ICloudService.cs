@@ -6,6 +6,9 @@ public interface ICloudService
     /// <summary>Whether a network leads to it at the moment.</summary>
     bool IsReachable { get; }
 
+    /// <summary>Ends as soon as a network leads to it.</summary>
+    Task WhenReachable();
+
     ICloudAccounts Accounts { get; }
 
     ICloudDocuments Documents { get; }

@@ -27,6 +27,22 @@ public sealed class LeaderboardTests : IDisposable
         Assert.Throws<ArgumentException>(() => Rank("height", limit: 3));
     }
 
+    [Fact]
+    public void A_deleted_player_leaves_the_leaderboard_of_everybody()
+    {
+        foreach (var (device, score) in new[] { ("a", 300), ("b", 1000), ("c", 200) })
+        {
+            _home.Play(device);
+            _home.FinishGame(score);
+        }
+
+        Assert.Equal([(1000, 1), (300, 2), (200, 3)], Rank("max_score", limit: 3));
+        _home.Wait(_home.Play("b").GetAuthorizationService().DeleteAccount("web-client"));
+
+        _home.Play("c");
+        Assert.Equal([(300, 1), (200, 2)], Rank("max_score", limit: 2));
+    }
+
     private List<(object Score, int Position)> Rank(string propertyId, int limit)
     {
         var settings = new LeaderboardSettings("classic", propertyId, DescendingOrder: true, limit);

@@ -1,7 +1,9 @@
+using Kestrova.Engine;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Features.DailyChallenges;
+using Kestrova.Platform.Cloud;
 
 namespace Kestrova.Nimbal.Tests.Features;
 
@@ -79,9 +81,77 @@ public sealed class DailyChallengesTests
         var months = _home.Wait(Challenges.GetDailyChallengesMonthlySummaries(DataSource.Local));
 
         Assert.Equal(new DateTime(2024, 1, 1).GetTimestamp(), months[0].MonthTimestamp);
-        Assert.Equal(DateTime.UtcNow.GetMonthTimestamp(), months[^1].MonthTimestamp);
-        Assert.Equal(months.Count, ((DateTime.UtcNow.Year - 2024) * 12) + DateTime.UtcNow.Month);
+        Assert.Equal(DateTime.Now.GetMonthTimestamp(), months[^1].MonthTimestamp);
+        Assert.Equal(months.Count, ((DateTime.Now.Year - 2024) * 12) + DateTime.Now.Month);
         Assert.Equal(months[1], Assert.Single(months, month => month.Result is not null));
+    }
+
+    [Fact]
+    public void In_Auckland_the_new_year_begins_while_others_still_have_December()
+    {
+        using var _ = _home = Household.Playing();
+        WallClock.Source = new NewYearInAuckland();
+        try
+        {
+            var months = _home.Wait(Challenges.GetDailyChallengesMonthlySummaries(DataSource.Local));
+            Assert.Equal(new DateTime(2027, 1, 1).GetTimestamp(), Assert.Single(months).MonthTimestamp);
+        }
+        finally
+        {
+            WallClock.Source = TimeProvider.System;
+        }
+    }
+
+    [Fact]
+    public void A_month_finished_on_two_devices_gives_one_cup()
+    {
+        using var _ = _home = Household.Playing();
+        _home.SignInWithGoogle(new RegisterIdentity("Ada", "ada@example.org", "secret"));
+        PlayDays(1, 14);
+        _home.Play("tablet");
+        _home.SignInWithGoogle(new EnterIdentity("ada@example.org", "secret"));
+        PlayDays(15, 29);
+
+        _home.Play("phone");
+        Assert.True(Summary(DataSource.Remote).IsRewardAvailable());
+        _home.Play("tablet");
+        Assert.True(Summary(DataSource.Remote).IsRewardAvailable());
+        TakeReward();
+
+        // The phone has not heard of it.
+        _home.Play("phone", isOffline: true);
+        TakeReward();
+        _home.Settle().GoOnline();
+        _home.Play("phone");
+        Assert.Equal(1, CountCups());
+        _home.Play("tablet");
+        Assert.True(Summary(DataSource.Remote).IsRewardTaken);
+        Assert.Equal(1, CountCups());
+
+        void PlayDays(int first, int last)
+        {
+            for (var day = first; day <= last; day++)
+                Play(day, 100);
+        }
+
+        int CountCups() => Assert.Single(_home.Wait(_home.Game.GetInventoryService().GetPlayerInventoryItems(DataSource.Remote))).Amount;
+    }
+
+    [Fact]
+    public void An_unfinished_day_that_could_not_be_sent_does_not_replace_a_finished_one()
+    {
+        using var _ = _home = Household.Playing();
+        _home.SignInWithGoogle(new RegisterIdentity("Ada", "ada@example.org", "secret"));
+        _home.Cloud.IsOffline = true;
+        Play(1, 40, "old");
+        _home.Play("tablet");
+        _home.SignInWithGoogle(new EnterIdentity("ada@example.org", "secret"));
+        Play(1, 100, "");
+
+        _home.Play("phone");
+        Assert.Equal((100, ""), (Days(DataSource.Local)[0].Progress, Challenges.GetDailyChallengeGameSave(s_february)!.Value.Data));
+        _home.Play("tablet");
+        Assert.Equal((100, ""), (Days(DataSource.Remote)[0].Progress, Challenges.GetDailyChallengeGameSave(s_february)!.Value.Data));
     }
 
     private void Play(int day, int progress, string save = "{ }") =>
@@ -89,8 +159,17 @@ public sealed class DailyChallengesTests
 
     private void TakeReward() => Challenges.TakeDailyChallengesReward(s_february);
 
-    private DcMonthSummary Summary() => _home.Wait(Challenges.GetDailyChallengesMonthlySummary(s_february, DataSource.Local));
+    private DcMonthSummary Summary(DataSource source = DataSource.Local) =>
+        _home.Wait(Challenges.GetDailyChallengesMonthlySummary(s_february, source));
 
     private IReadOnlyList<DcDayResult> Days(DataSource source) =>
         _home.Wait(Challenges.GetDailyChallengesResults(s_february, source));
+
+    private sealed class NewYearInAuckland : TimeProvider
+    {
+        public override TimeZoneInfo LocalTimeZone { get; } =
+            TimeZoneInfo.CreateCustomTimeZone("Auckland", TimeSpan.FromHours(13), "Auckland", "Auckland");
+
+        public override DateTimeOffset GetUtcNow() => new(2026, 12, 31, 19, 0, 0, TimeSpan.Zero);
+    }
 }

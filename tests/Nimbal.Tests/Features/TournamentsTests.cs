@@ -131,16 +131,15 @@ public sealed class TournamentsTests
     }
 
     [Theory]
-    [InlineData("2026-03-01", "monthly_classic_20260301", TournamentSeasonState.Running)]
-    [InlineData("2026-03-28", "monthly_classic_20260301", TournamentSeasonState.Running)]
-    [InlineData("2026-03-29", "monthly_classic_20260401", TournamentSeasonState.Announced)]
-    [InlineData("2026-04-01", "monthly_classic_20260401", TournamentSeasonState.Running)]
-    public void Seasons_follow_the_calendar(string day, string season, TournamentSeasonState state)
+    [InlineData("2026-03-01T00:00:00Z", "monthly_classic_20260301")]
+    [InlineData("2026-03-31T23:59:59Z", "monthly_classic_20260301")]
+    [InlineData("2026-04-01T00:00:00Z", "monthly_classic_20260401")]
+    public void Seasons_follow_each_other_without_a_gap(string time, string season)
     {
-        _clock.Now = DateTimeOffset.Parse(day + "T00:00:00Z", CultureInfo.InvariantCulture);
+        _clock.Now = DateTimeOffset.Parse(time, CultureInfo.InvariantCulture);
         using var _ = _home = Household.Playing(cloudTime: _clock);
         var last = _home.Wait(Tournaments.GetTournament(Id, DataSource.Remote)).LastSeason!.Value;
-        Assert.Equal((season, state), (last.Id, last.State));
+        Assert.Equal((season, TournamentSeasonState.Running), (last.Id, last.State));
     }
 
     [Fact]
@@ -151,6 +150,67 @@ public sealed class TournamentsTests
         Assert.Equal("Monthly Tournament", Tournaments.GetTournamentInfo(Id, "").Name);
         Assert.Contains("'none'", Assert.Throws<ArgumentException>(() => Tournaments.GetTournamentInfo("none", "en")).Message);
         Assert.Throws<InvalidOperationException>(() => Tournaments.GetTournamentInfo(Id, "xx"));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_second_device_joins_the_season_of_the_first_whatever_fails(bool isAnswerLost)
+    {
+        using var _ = _home = Household.Playing(cloudTime: _clock);
+        _home.SignInWithGoogle(new RegisterIdentity("Ada", "ada@example.org", "secret"));
+        Score(500, best: 500);
+        var (isReached, total) = (true, 500);
+        for (var call = 0; isReached; call++)
+        {
+            _home.Play($"tablet-{call}");
+            _home.SignInWithGoogle(new EnterIdentity("ada@example.org", "secret"));
+            var failingCall = _home.Cloud.Calls + call;
+            if (call == 0)
+                _home.Cloud.IsOffline = true;
+            else
+                _home.Cloud.FailAtCall(call, CloudErrorCode.Internal, isAnswerLost);
+
+            // Who never heard of a season is told so, and keeps the points for the next time.
+            total += Record.Exception(() => Score(10, best: 10)) is null ? 10 : 0;
+            isReached = _home.Settle().Cloud.Calls >= failingCall;
+            _home.Play("phone");
+            Score(1, best: 1);
+            total++;
+            _home.Play($"tablet-{call}");
+            Score(1, best: 1);
+            total++;
+            Assert.Equal(total, Assert.Single(Leaderboard(DataSource.Remote)).Score.PropertyValue.Value);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_season_is_paid_once_whichever_device_fails_wherever(bool isAnswerLost)
+    {
+        using var _ = _home = Household.Playing(cloudTime: _clock);
+        _home.SignInWithGoogle(new RegisterIdentity("Ada", "ada@example.org", "secret"));
+        _home.Play("tablet");
+        _home.SignInWithGoogle(new EnterIdentity("ada@example.org", "secret"));
+        var (isReached, lightbulbs) = (true, 5);
+        for (var call = 1; isReached; call++)
+        {
+            Score(500, best: 500);
+            _clock.Now = _clock.Now.AddMonths(1);
+            var failingCall = _home.Cloud.Calls + call;
+            _home.Cloud.FailAtCall(call, CloudErrorCode.Internal, isAnswerLost);
+            Process();
+            isReached = _home.Cloud.Calls >= failingCall;
+
+            _home.Play("phone");
+            Process();
+            lightbulbs += 20;
+            Assert.Equal(lightbulbs, _home.Lightbulbs(DataSource.Remote));
+            _home.Play("tablet");
+            Process();
+            Assert.Equal(lightbulbs, _home.Lightbulbs(DataSource.Remote));
+        }
     }
 
     private void Score(int points, int best) => _home.Wait(Tournaments.SaveTournamentGameStatistics(

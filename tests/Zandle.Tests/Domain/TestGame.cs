@@ -11,7 +11,7 @@ public sealed class TestGame : IDisposable
     private TestGame(TestPlayer player, DailyChallengeGameProperties? daily, JourneyGameSave? journey, GameSave? save, int seed)
     {
         Player = player;
-        Model = new GameModel(player, player.Prefs, player.Repository, player, player, player, player, player, player, player, new Random(seed));
+        Model = new GameModel(player, player.Prefs, player.Repository, player, player, player, player, player, player, player, player, new Random(seed));
         Model.OnGameEvent.Subscribe(Receive);
         Model.OnRequestAdForHint.Subscribe(AdRequests.Add);
         Model.Initialize(GameProperties.Default, daily ?? DailyChallengeGameProperties.None, journey, save);

@@ -46,7 +46,7 @@ public sealed class FirebaseCloudStorage(ICloudManager cloudManager, ICloudAutho
     }
 
     private static CloudWrite ToWrite(IDocumentDraft draft) =>
-        new(draft.GetCollectionPath(), draft.GetDocumentId(), draft.Serialize(), Merge: !draft.OverwriteExistingDocument);
+        new(draft.GetCollectionPath(), draft.GetDocumentId(), draft.Serialize(), Merge: !draft.OverwriteExistingDocument, draft.Condition);
 
     private void CheckAccess()
     {

@@ -23,6 +23,9 @@ public static class FirebaseContext
     /// <summary>The longest wait for a write or a batch.</summary>
     public static TimeSpan WriteTimeout { get; set; } = TimeSpan.FromSeconds(5);
 
+    /// <summary>How long a push that failed waits before it is tried again; each time twice as long.</summary>
+    public static TimeSpan RepetitionPause { get; set; } = TimeSpan.FromSeconds(1);
+
     public static bool IsNetworkReachable => CloudPlatform.Service.IsReachable;
 
     /// <summary>Takes the platform's current handles.</summary>

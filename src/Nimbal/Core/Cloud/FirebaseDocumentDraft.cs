@@ -1,3 +1,5 @@
+using Kestrova.Platform.Cloud;
+
 namespace Kestrova.Nimbal.Core.Cloud;
 
 /// <summary>Collects the fields of one document as a small tree.</summary>
@@ -6,6 +8,8 @@ public sealed class FirebaseDocumentDraft(string collectionPath, string document
     private readonly Graph _documentTree = new();
 
     public bool OverwriteExistingDocument { get; set; }
+
+    public CloudCondition? Condition { get; set; }
 
     public string GetDocumentId() => documentId;
 

@@ -1,3 +1,5 @@
+using Kestrova.Platform.Cloud;
+
 namespace Kestrova.Nimbal.Core.Cloud;
 
 /// <summary>The fields of a document that is about to be written.</summary>
@@ -5,6 +7,9 @@ public interface IDocumentDraft
 {
     /// <summary>True replaces the stored document; false merges these fields into it.</summary>
     bool OverwriteExistingDocument { get; set; }
+
+    /// <summary>What must hold of the stored document for the draft to be written.</summary>
+    CloudCondition? Condition { get; set; }
 
     string GetDocumentId();
 

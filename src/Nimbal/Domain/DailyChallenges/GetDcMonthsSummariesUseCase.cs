@@ -36,7 +36,8 @@ public sealed class GetDcMonthsSummariesUseCase(
             .Select(summary => _localFactory.Create(new(summary, rewardItems[summary.Result.DcMonthResult.MonthId])))
             .ToDictionary(summary => summary.MonthTimestamp);
 
-        var today = UnixTime.GetDateTime(WallClock.UtcNow.GetMonthTimestamp());
+        // The player's own month: in Auckland it is January while the rest of the world still has December.
+        var today = UnixTime.GetDateTime(WallClock.Now.GetMonthTimestamp());
         var first = played.Count == 0 ? today : UnixTime.GetDateTime(played.Keys.Min());
         var last = played.Count == 0 ? today : UnixTime.GetDateTime(Math.Max(played.Keys.Max(), today.GetTimestamp()));
 

@@ -1,6 +1,4 @@
 using Kestrova.Nimbal.Core;
-using Kestrova.Nimbal.Core.Database;
-using Kestrova.Nimbal.Data.DailyChallenges.Local;
 using Kestrova.Nimbal.Data.DailyChallenges.Remote;
 
 namespace Kestrova.Nimbal.Domain.DailyChallenges;
@@ -13,18 +11,14 @@ public interface IPullDcDayResultUseCase : IAsyncCommand<int, PullDcDayResultUse
 
 /// <inheritdoc />
 public sealed class PullDcDayResultUseCase(
-    IDatabase database,
-    ILocalDcDaysResultsRepository localDcDaysResultsRepository,
-    ILocalDcGamesSavesRepository localDcGamesSavesRepository,
+    PulledDcDays pulledDays,
     IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository)
     : IPullDcDayResultUseCase
 {
-    private readonly PulledDcDays _pulledDays = new(database, localDcDaysResultsRepository, localDcGamesSavesRepository);
-
     public async Task<int> Execute(PullDcDayResultUseCaseArgs args)
     {
         if (await remoteDcDaysResultsRepository.GetRemoteDcDayResult(args.UserId, args.DayTimestamp) is { } result)
-            _pulledDays.Store(args.UserId, [result]);
+            pulledDays.Store(args.UserId, [result]);
         return 0;
     }
 }

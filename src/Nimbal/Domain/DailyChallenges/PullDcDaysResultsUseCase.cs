@@ -1,11 +1,10 @@
 using Kestrova.Nimbal.Core;
-using Kestrova.Nimbal.Core.Database;
-using Kestrova.Nimbal.Data.DailyChallenges.Local;
+using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Data.DailyChallenges.Remote;
 
 namespace Kestrova.Nimbal.Domain.DailyChallenges;
 
-/// <summary>Which days of whom are pulled.</summary>
+/// <summary>Which days of whom are pulled: those of whole months.</summary>
 public readonly record struct PullDcDaysResultsUseCaseArgs(string UserId, long StartDate, long EndDate);
 
 /// <summary>Copies a range of days of the cloud into the local records.</summary>
@@ -13,18 +12,17 @@ public interface IPullDcDaysResultsUseCase : IAsyncCommand<int, PullDcDaysResult
 
 /// <inheritdoc />
 public sealed class PullDcDaysResultsUseCase(
-    IDatabase database,
-    ILocalDcDaysResultsRepository localDcDaysResultsRepository,
-    ILocalDcGamesSavesRepository localDcGamesSavesRepository,
+    PulledDcDays pulledDays,
+    DcMonthsCount monthsCount,
     IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository)
     : IPullDcDaysResultsUseCase
 {
-    private readonly PulledDcDays _pulledDays = new(database, localDcDaysResultsRepository, localDcGamesSavesRepository);
-
     public async Task<int> Execute(PullDcDaysResultsUseCaseArgs args)
     {
-        _pulledDays.Store(
+        pulledDays.Store(
             args.UserId, await remoteDcDaysResultsRepository.GetRemoteDcDaysResults(args.UserId, args.StartDate, args.EndDate));
+        for (var month = UnixTime.GetDateTime(args.StartDate); month < UnixTime.GetDateTime(args.EndDate); month = month.AddMonths(1))
+            monthsCount.Update(args.UserId, month);
         return 0;
     }
 }

@@ -1,5 +1,6 @@
 using Kestrova.Nimbal.Core;
-using Kestrova.Nimbal.Data.DailyChallenges.Local;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Data.DailyChallenges.Remote;
 
 namespace Kestrova.Nimbal.Domain.DailyChallenges;
@@ -11,19 +12,26 @@ public readonly record struct PullDcMonthSummaryUseCaseArgs(string UserId, long 
 public interface IPullDcMonthSummaryUseCase : IAsyncCommand<int, PullDcMonthSummaryUseCaseArgs>;
 
 /// <inheritdoc />
+/// <remarks>A month that seems unfinished is counted anew, for its days may have been played on several devices.</remarks>
 public sealed class PullDcMonthSummaryUseCase(
-    ILocalDcMonthsResultsRepository localDcMonthsResultsRepository,
-    ILocalDcUsersMonthsRewardsRepository localDcUsersMonthsRewardsRepository,
+    PulledDcMonths pulledMonths,
+    IPullDcDaysResultsUseCase pullDaysResults,
     IRemoteDcMonthsSummariesRepository remoteDcMonthsSummariesRepository)
     : IPullDcMonthSummaryUseCase
 {
-    private readonly PulledDcMonths _pulledMonths =
-        new(localDcMonthsResultsRepository, localDcUsersMonthsRewardsRepository);
-
     public async Task<int> Execute(PullDcMonthSummaryUseCaseArgs args)
     {
-        if (await remoteDcMonthsSummariesRepository.GetRemoteDcMonthSummary(args.UserId, args.MonthTimestamp) is { } summary)
-            _pulledMonths.Store(args.UserId, [summary]);
+        var (userId, monthTimestamp) = args;
+        if (await remoteDcMonthsSummariesRepository.GetRemoteDcMonthSummary(userId, monthTimestamp) is not { } summary)
+            return 0;
+
+        pulledMonths.Store(userId, [summary]);
+        if (summary.DcMonthResult.State != DcMonthState.Completed)
+        {
+            var (start, end) = DcMonthsCount.GetRange(UnixTime.GetDateTime(monthTimestamp));
+            await pullDaysResults.Execute(new(userId, start, end));
+        }
+
         return 0;
     }
 }

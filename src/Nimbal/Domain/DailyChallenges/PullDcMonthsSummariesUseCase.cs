@@ -1,6 +1,4 @@
 using Kestrova.Nimbal.Core;
-using Kestrova.Nimbal.Core.Database;
-using Kestrova.Nimbal.Data.DailyChallenges.Local;
 using Kestrova.Nimbal.Data.DailyChallenges.Remote;
 
 namespace Kestrova.Nimbal.Domain.DailyChallenges;
@@ -10,19 +8,12 @@ public interface IPullDcMonthsSummariesUseCase : IAsyncCommand<int, UserIdArgume
 
 /// <inheritdoc />
 public sealed class PullDcMonthsSummariesUseCase(
-    IDatabase database,
-    ILocalDcMonthsResultsRepository localDcMonthsResultsRepository,
-    ILocalDcUsersMonthsRewardsRepository localDcUsersMonthsRewardsRepository,
-    IRemoteDcMonthsSummariesRepository remoteDcMonthsSummariesRepository)
+    PulledDcMonths pulledMonths, IRemoteDcMonthsSummariesRepository remoteDcMonthsSummariesRepository)
     : IPullDcMonthsSummariesUseCase
 {
-    private readonly PulledDcMonths _pulledMonths =
-        new(localDcMonthsResultsRepository, localDcUsersMonthsRewardsRepository);
-
     public async Task<int> Execute(UserIdArgument args)
     {
-        var summaries = await remoteDcMonthsSummariesRepository.GetRemoteDcMonthsSummaries(args.UserId);
-        database.InTransaction(() => _pulledMonths.Store(args.UserId, summaries));
+        pulledMonths.Store(args.UserId, await remoteDcMonthsSummariesRepository.GetRemoteDcMonthsSummaries(args.UserId));
         return 0;
     }
 }

@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Data.DailyChallenges.Local;
 using Kestrova.Nimbal.Data.DailyChallenges.Remote;
 
@@ -5,10 +6,13 @@ namespace Kestrova.Nimbal.Domain.DailyChallenges;
 
 /// <summary>Stores months that came from the cloud, signed for this device.</summary>
 /// <remarks>A month that was played here and has not reached the cloud yet stays; a reward taken anywhere is taken.</remarks>
-internal sealed class PulledDcMonths(
-    ILocalDcMonthsResultsRepository localResults, ILocalDcUsersMonthsRewardsRepository localRewards)
+public sealed class PulledDcMonths(
+    IDatabase database,
+    ILocalDcMonthsResultsRepository localResults,
+    ILocalDcUsersMonthsRewardsRepository localRewards,
+    DcCups cups)
 {
-    public void Store(string userId, IEnumerable<RemoteDcMonthSummary> summaries)
+    public void Store(string userId, IEnumerable<RemoteDcMonthSummary> summaries) => database.InTransaction(() =>
     {
         var confirmed = summaries.Where(summary => !summary.IsDirty).ToList();
         var newerResults = localResults.GetDirtyLocalDcMonthsResults(userId)
@@ -23,5 +27,6 @@ internal sealed class PulledDcMonths(
             .Where(summary => summary.IsRewardTaken)
             .Select(summary => LocalDcUserMonthReward.Sign(
                 summary.DcMonthResult.UserId, summary.DcMonthResult.MonthTimestamp, isDirty: false)));
-    }
+        cups.Update(userId);
+    });
 }

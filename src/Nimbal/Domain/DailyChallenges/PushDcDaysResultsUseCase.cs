@@ -2,6 +2,7 @@ using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.DailyChallenges.Local;
 using Kestrova.Nimbal.Data.DailyChallenges.Remote;
+using Kestrova.Nimbal.Domain.Sync;
 
 namespace Kestrova.Nimbal.Domain.DailyChallenges;
 
@@ -11,13 +12,26 @@ public interface IPushDcDaysResultsUseCase : IAsyncCommand<int, UserIdArgument>;
 /// <inheritdoc />
 public sealed class PushDcDaysResultsUseCase(
     ILocalDcDaysResultsRepository localDcDaysResultsRepository,
-    IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository)
+    IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository,
+    PulledDcDays pulledDays)
     : IPushDcDaysResultsUseCase
 {
-    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
-        () => localDcDaysResultsRepository.GetDirtyLocalDcDaysResults(args.UserId).Where(LocalDcDayResultAuthenticator.IsAuthentic),
+    private readonly PushQueue _queue = new();
+
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+        () => FindUnsent(args.UserId),
         rows => remoteDcDaysResultsRepository.AddOrUpdateRemoteDcDaysResults(args.UserId, rows.Select(row => row.DcDayResult)),
         localDcDaysResultsRepository.ConfirmPushedLocalDcDaysResults,
         () => NBLog.LogMessage("Nothing to push: all DC days results are clean!"),
-        exception => NBLog.LogPublicWarning($"Push DC days results error: {exception}"));
+        exception => NBLog.LogPublicWarning($"Push DC days results error: {exception}"),
+        pull: () => PullDays(args.UserId)));
+
+    private IEnumerable<LocalDcDayResult> FindUnsent(string userId) =>
+        localDcDaysResultsRepository.GetDirtyLocalDcDaysResults(userId).Where(LocalDcDayResultAuthenticator.IsAuthentic);
+
+    private async Task PullDays(string userId)
+    {
+        var days = FindUnsent(userId).Select(row => row.DcDayResult.DayTimestamp).ToList();
+        pulledDays.Store(userId, await remoteDcDaysResultsRepository.GetRemoteDcDaysResults(userId, days.Min(), days.Max()));
+    }
 }

@@ -2,6 +2,7 @@ using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.DailyChallenges.Local;
 using Kestrova.Nimbal.Data.DailyChallenges.Remote;
+using Kestrova.Nimbal.Domain.Sync;
 
 namespace Kestrova.Nimbal.Domain.DailyChallenges;
 
@@ -11,13 +12,26 @@ public interface IPushDcGameSavesUseCase : IAsyncCommand<int, UserIdArgument>;
 /// <inheritdoc />
 public sealed class PushDcGameSavesUseCase(
     ILocalDcGamesSavesRepository localDcGamesSavesRepository,
-    IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository)
+    IRemoteDcDaysResultsRepository remoteDcDaysResultsRepository,
+    PulledDcDays pulledDays)
     : IPushDcGameSavesUseCase
 {
-    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
-        () => localDcGamesSavesRepository.GetDirtyLocalDcGamesSaves(args.UserId).Where(LocalDcGameSaveAuthenticator.IsAuthentic),
+    private readonly PushQueue _queue = new();
+
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+        () => FindUnsent(args.UserId),
         rows => remoteDcDaysResultsRepository.AddOrUpdateRemoteDcGamesSaves(args.UserId, rows.Select(row => row.DcGameSave)),
         localDcGamesSavesRepository.ConfirmPushedLocalDcGamesSaves,
         () => NBLog.LogMessage("Noting to push: all DC games saves are clean!"),
-        exception => NBLog.LogPublicWarning($"Push DC games saves error: {exception}!"));
+        exception => NBLog.LogPublicWarning($"Push DC games saves error: {exception}!"),
+        pull: () => PullDays(args.UserId)));
+
+    private IEnumerable<LocalDcGameSave> FindUnsent(string userId) =>
+        localDcGamesSavesRepository.GetDirtyLocalDcGamesSaves(userId).Where(LocalDcGameSaveAuthenticator.IsAuthentic);
+
+    private async Task PullDays(string userId)
+    {
+        var days = FindUnsent(userId).Select(row => row.DcGameSave.DayTimestamp).ToList();
+        pulledDays.Store(userId, await remoteDcDaysResultsRepository.GetRemoteDcDaysResults(userId, days.Min(), days.Max()));
+    }
 }

@@ -11,14 +11,13 @@ namespace Kestrova.Nimbal.Domain.Tournaments;
 public readonly record struct CreateRemoteTournamentPlayerProfileUseCaseArgs(
     string UserId, string TournamentId, string SeasonId, bool InvalidateJoinedAt);
 
-/// <summary>Sends a season's player with their result to the cloud; false when it failed.</summary>
+/// <summary>Sends a season's player with their result to the cloud, without statistics; false when it failed.</summary>
 public interface ICreateRemoteTournamentPlayerProfileUseCase : IAsyncCommand<bool, CreateRemoteTournamentPlayerProfileUseCaseArgs>;
 
 /// <inheritdoc cref="ICreateRemoteTournamentPlayerProfileUseCase"/>
 public sealed class CreateRemoteTournamentPlayerProfileUseCase(
     ILocalTournamentsPlayersRepository localPlayers,
     ILocalTournamentsPlayersProfilesRepository localProfiles,
-    ILocalTournamentsPlayersGamesStatisticsRepository localStatistics,
     ILocalTournamentsPlayersResultsRepository localResults,
     IRemoteTournamentsPlayersProfilesRepository remoteProfiles)
     : ICreateRemoteTournamentPlayerProfileUseCase
@@ -26,21 +25,14 @@ public sealed class CreateRemoteTournamentPlayerProfileUseCase(
     public async Task<bool> Execute(CreateRemoteTournamentPlayerProfileUseCaseArgs args) => await LocalRows.Push(
         () => new[] { Read(args) },
         records => remoteProfiles.CreateOrUpdateRemoteTournamentPlayerProfile(
-            CreateProfile(records[0].Profile), records[0].Result.Result, args.InvalidateJoinedAt),
+            new(records[0].Profile.TournamentPlayer, []), records[0].Result.Result, args.InvalidateJoinedAt),
         records =>
         {
             localPlayers.SetDirty(args.UserId, args.TournamentId, args.SeasonId, isDirty: false);
-            localStatistics.ConfirmPushed(records[0].Profile.UserGameStatistics);
             localResults.ConfirmPushed([records[0].Result]);
         },
         () => { },
         NBLog.LogError) == 0;
-
-    private static TournamentPlayerProfile CreateProfile(LocalTournamentPlayerProfile profile) => new(
-        profile.TournamentPlayer,
-        [.. profile.UserGameStatistics
-            .Where(LocalTournamentPlayerGameStatisticsItemAuthenticator.IsAuthentic)
-            .Select(row => row.TournamentPlayerGameStatisticsItem.StatisticsItem)]);
 
     private (LocalTournamentPlayerProfile Profile, LocalTournamentPlayerResult Result) Read(
         CreateRemoteTournamentPlayerProfileUseCaseArgs args)

@@ -2,6 +2,7 @@ using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Tournaments.Local;
 using Kestrova.Nimbal.Data.Tournaments.Remote;
+using Kestrova.Nimbal.Domain.Sync;
 
 namespace Kestrova.Nimbal.Domain.Tournaments;
 
@@ -12,16 +13,24 @@ public readonly record struct PushTournamentPlayerResultsUseCaseArgs(string User
 public interface IPushTournamentPlayerResultsUseCase : IAsyncCommand<bool, PushTournamentPlayerResultsUseCaseArgs>;
 
 /// <inheritdoc cref="IPushTournamentPlayerResultsUseCase"/>
+/// <remarks>What another device has dealt with meanwhile is not begun anew.</remarks>
 public sealed class PushTournamentPlayerResultsUseCase(
-    ILocalTournamentsPlayersResultsRepository localResults, IRemoteTournamentsPlayersResultsRepository remoteResults)
+    ILocalTournamentsPlayersResultsRepository localResults,
+    IRemoteTournamentsPlayersResultsRepository remoteResults,
+    IPullTournamentPlayerResultsUseCase pullResults)
     : IPushTournamentPlayerResultsUseCase
 {
-    public async Task<bool> Execute(PushTournamentPlayerResultsUseCaseArgs args) => await LocalRows.Push(
-        () => localResults.GetLocalTournamentPlayerResults(args.UserId, isDirty: true)
-            .Where(LocalTournamentPlayerResultAuthenticator.IsAuthentic),
+    private readonly PushQueue _queue = new();
+
+    public async Task<bool> Execute(PushTournamentPlayerResultsUseCaseArgs args) => await _queue.Run(() => LocalRows.Push(
+        () => FindUnsent(args.UserId),
         rows => remoteResults.CreateOrUpdateRemoteTournamentPlayerResults(
             rows.Select(row => row.Result), args.InvalidateCreatedAt),
         localResults.ConfirmPushed,
         () => NBLog.LogMessage("Nothing to push: all tournaments results are clean!"),
-        NBLog.LogPublicWarning) == 0;
+        NBLog.LogPublicWarning,
+        pull: () => pullResults.Execute(new(args.UserId, EncryptWithToken: true)))) == 0;
+
+    private IEnumerable<LocalTournamentPlayerResult> FindUnsent(string userId) =>
+        localResults.GetLocalTournamentPlayerResults(userId, isDirty: true).Where(LocalTournamentPlayerResultAuthenticator.IsAuthentic);
 }

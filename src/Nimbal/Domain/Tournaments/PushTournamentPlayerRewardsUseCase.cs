@@ -3,6 +3,7 @@ using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Tournaments.Local;
 using Kestrova.Nimbal.Data.Tournaments.Remote;
+using Kestrova.Nimbal.Domain.Sync;
 
 namespace Kestrova.Nimbal.Domain.Tournaments;
 
@@ -17,13 +18,15 @@ public sealed class PushTournamentPlayerRewardsUseCase(
     ILocalTournamentsPlayersRewardsRepository localRewards, IRemoteTournamentsPlayersRewardsRepository remoteRewards)
     : IPushTournamentPlayerRewardsUseCase
 {
-    public async Task<bool> Execute(PushTournamentPlayerRewardsUseCaseArgs args) => await LocalRows.Push(
+    private readonly PushQueue _queue = new();
+
+    public async Task<bool> Execute(PushTournamentPlayerRewardsUseCaseArgs args) => await _queue.Run(() => LocalRows.Push(
         () => localRewards.GetAllSeasonsLocalTournamentPlayerRewards(args.UserId, isDirty: true),
         rows => remoteRewards.CreateOrUpdateRemoteTournamentPlayerRewards(
             rows.GroupBy(row => row.GetGroupId()).Select(CreateGroup)),
         localRewards.ConfirmPushed,
         () => NBLog.LogMessage("Nothing to push: all tournaments rewards are clean!"),
-        NBLog.LogPublicWarning) == 0;
+        NBLog.LogPublicWarning)) == 0;
 
     private static PlainTournamentPlayerRewards CreateGroup(
         IGrouping<TournamentPlayerRewardGroupId, LocalTournamentPlayerReward> rows)

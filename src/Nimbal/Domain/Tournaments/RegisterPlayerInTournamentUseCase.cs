@@ -27,7 +27,7 @@ public sealed class RegisterPlayerInTournamentUseCase(
     ILocalTournamentsPlayersResultsRepository localResults,
     ILocalTournamentsPlayersGamesStatisticsRepository localStatistics,
     IPullTournamentPlayerProfileUseCase pullProfile,
-    ICreateRemoteTournamentPlayerProfileUseCase createRemoteProfile,
+    IPushTournamentSeasonStatisticsUseCase pushSeason,
     IPullTournamentPlayerResultsUseCase pullResults,
     IPullTournamentSeasonUseCase pullSeason)
     : IRegisterPlayerInTournamentUseCase
@@ -47,13 +47,13 @@ public sealed class RegisterPlayerInTournamentUseCase(
         {
             // The mark stays when the cloud refused or could not be asked: other players would never meet this one.
             if (known.LocalTournamentPlayer.IsDirty)
-                _ = WriteToCloud(args, isNewPlayer: true);
+                _ = pushSeason.Execute(new(userId, tournamentId, seasonId));
             return known;
         }
 
         _seasonPlayers.Add(
             userId, tournamentId, seasonId, createdAt: UnixTime.GetUnixTimestamp(), property => new PropertyValue(property.Type));
-        _ = WriteToCloud(args, isNewPlayer: profile is null);
+        _ = pushSeason.Execute(new(userId, tournamentId, seasonId));
         return GetProfile(args) ?? throw new InvalidOperationException("Unexpected behavior exception!");
     }
 
@@ -76,17 +76,10 @@ public sealed class RegisterPlayerInTournamentUseCase(
         if (!localPlayers.Contains(tournamentId, seasonId, userId))
             pulls.Add(TryPull(PullProfile(args)));
         if (!HasResult(args))
-            pulls.Add(TryPull(pullResults.Execute(new(userId, seasonId))));
+            pulls.Add(TryPull(pullResults.Execute(new(userId, seasonId, EncryptWithToken: true))));
         if (!IsRunning(seasonId))
             pulls.Add(TryPull(pullSeason.Execute(new(seasonId))));
         await Task.WhenAll(pulls);
-    }
-
-    /// <summary>Nobody waits for this; afterwards the player has joined by the server's clock.</summary>
-    private async Task WriteToCloud(RegisterPlayerInTournamentUseCaseArgs args, bool isNewPlayer)
-    {
-        if (await createRemoteProfile.Execute(new(args.UserId, args.TournamentId, args.TournamentSeasonId, isNewPlayer)))
-            await TryPull(PullProfile(args));
     }
 
     private Task<bool> PullProfile(RegisterPlayerInTournamentUseCaseArgs args) =>

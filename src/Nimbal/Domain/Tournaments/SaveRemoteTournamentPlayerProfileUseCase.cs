@@ -1,8 +1,10 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Data.Games;
 using Kestrova.Nimbal.Data.Tournaments.Local;
 using Kestrova.Nimbal.Data.Tournaments.Remote;
 using Kestrova.Nimbal.Data.Users.Local;
+using Kestrova.Nimbal.Domain.Sync;
 
 namespace Kestrova.Nimbal.Domain.Tournaments;
 
@@ -14,9 +16,10 @@ public readonly record struct SaveRemoteTournamentPlayerProfileUseCaseArgs(
 public interface ISaveRemoteTournamentPlayerProfileUseCase : ICommand<int, SaveRemoteTournamentPlayerProfileUseCaseArgs>;
 
 /// <inheritdoc cref="ISaveRemoteTournamentPlayerProfileUseCase"/>
-/// <remarks>Statistics that have not reached the cloud yet are newer than the cloud's, and stay.</remarks>
+/// <remarks>What this device's player did here and the cloud does not know yet comes on top of what the cloud has.</remarks>
 public sealed class SaveRemoteTournamentPlayerProfileUseCase(
     IDatabase database,
+    IGamesPropertiesRepository gamesProperties,
     ILocalUsersRepository localUsers,
     ILocalTournamentsPlayersRepository localPlayers,
     ILocalTournamentsPlayersGamesStatisticsRepository localStatistics)
@@ -26,26 +29,30 @@ public sealed class SaveRemoteTournamentPlayerProfileUseCase(
     {
         var profile = args.Profile.TournamentPlayerProfile;
         var (player, joinedAt, tournamentId, seasonId) = profile.TournamentPlayer;
+        if (args.Profile.IsDeleted && !args.EncryptWithToken)
+        {
+            localUsers.DeleteLocalUser(player.UserId);
+            return 0;
+        }
+
         database.InTransaction(() =>
         {
             localUsers.AddOrIgnoreLocalUser(new(
                 new(player.UserId, player.Name, player.Avatar, player.Country, joinedAt, joinedAt), IsDirty: false));
             localPlayers.AddOrUpdateLocalTournamentPlayer(new(profile.TournamentPlayer, IsDirty: false));
 
-            var newer = localStatistics.Get(player.UserId, tournamentId, seasonId)
-                .Where(row => row.IsDirty && LocalTournamentPlayerGameStatisticsItemAuthenticator.IsAuthentic(row))
-                .Select(row => row.TournamentPlayerGameStatisticsItem.StatisticsItem)
-                .ToHashSet();
-            localStatistics.AddOrUpdate(profile.UserGameStatistics
-                .Where(item => !newer.Contains(item))
-                .Select(item => CreateRow(new(item, tournamentId, seasonId), args.EncryptWithToken)));
+            if (args.EncryptWithToken)
+            {
+                new SeasonNumbers(database, gamesProperties, localStatistics, player.UserId, tournamentId, seasonId).Merge(
+                    profile.UserGameStatistics.ToDictionary(StatisticsNumbers.CreateName, item => item.GamePropertyValue.PropertyValue),
+                    [args.Profile.Revision.Own]);
+            }
+            else
+            {
+                localStatistics.AddOrUpdate(profile.UserGameStatistics.Select(item =>
+                    new LocalTournamentPlayerGameStatisticsItem(new(item, tournamentId, seasonId), string.Empty, IsDirty: false)));
+            }
         });
         return 0;
     }
-
-    private static LocalTournamentPlayerGameStatisticsItem CreateRow(
-        Core.Entities.TournamentPlayerGameStatisticsItem item, bool encryptWithToken) => new(
-        item,
-        encryptWithToken ? LocalTournamentPlayerGameStatisticsItemAuthenticator.CreateToken(item) : string.Empty,
-        IsDirty: false);
 }

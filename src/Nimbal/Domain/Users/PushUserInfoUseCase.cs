@@ -3,6 +3,7 @@ using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Users.Local;
 using Kestrova.Nimbal.Data.Users.Remote;
+using Kestrova.Nimbal.Domain.Sync;
 
 namespace Kestrova.Nimbal.Domain.Users;
 
@@ -14,12 +15,14 @@ public sealed class PushUserInfoUseCase(
     ILocalUsersRepository localUsersRepository,
     IRemoteUsersProfilesRepository remoteUsersProfilesRepository) : IPushUserInfoUseCase
 {
-    public Task<int> Execute(UserIdArgument args) => LocalRows.Push(
+    private readonly PushQueue _queue = new();
+
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
         () => ReadChanged(args.UserId),
         users => remoteUsersProfilesRepository.UpdateRemoteUserProfile(new UserRawData(users[0])),
         users => localUsersRepository.ConfirmPushedLocalUser(users[0]),
         () => { },
-        exception => NBLog.LogWarning($"Push user profile error: {exception};"));
+        exception => NBLog.LogWarning($"Push user profile error: {exception};")));
 
     private User[] ReadChanged(string userId) => localUsersRepository.GetLocalUser(userId) switch
     {

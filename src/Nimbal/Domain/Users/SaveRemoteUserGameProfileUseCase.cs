@@ -1,8 +1,11 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Logging;
+using Kestrova.Nimbal.Data.Games;
 using Kestrova.Nimbal.Data.Users.Local;
 using Kestrova.Nimbal.Data.Users.Remote;
+using Kestrova.Nimbal.Domain.Sync;
 
 namespace Kestrova.Nimbal.Domain.Users;
 
@@ -10,11 +13,14 @@ namespace Kestrova.Nimbal.Domain.Users;
 public readonly record struct SaveRemoteUserGameProfileUseCaseArgs(
     RemoteUserProfile RemoteUserGameProfile, bool EncryptWithToken);
 
-/// <summary>Takes over a user from the cloud. Answers 0, or -1 for one that the server has not confirmed.</summary>
+/// <summary>Takes over a user from the cloud, or forgets one who is deleted. Answers 0, or -1 for one that the server has not confirmed.</summary>
 public interface ISaveRemoteUserGameProfileUseCase : ICommand<int, SaveRemoteUserGameProfileUseCaseArgs>;
 
 /// <inheritdoc cref="ISaveRemoteUserGameProfileUseCase"/>
+/// <remarks>What this device's player did here and the cloud does not know yet comes on top of what the cloud has.</remarks>
 public sealed class SaveRemoteUserGameProfileUseCase(
+    IDatabase database,
+    IGamesPropertiesRepository gamesPropertiesRepository,
     ILocalUsersRepository localUsersRepository,
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository) : ISaveRemoteUserGameProfileUseCase
 {
@@ -23,33 +29,38 @@ public sealed class SaveRemoteUserGameProfileUseCase(
 
     public int Execute(SaveRemoteUserGameProfileUseCaseArgs args)
     {
-        var (profile, encryptWithToken) = args;
-        var user = profile.RemoteUser.User;
+        var (profile, isOwn) = args;
         if (profile.RemoteUser.IsDirty)
         {
             NBLog.LogMessage("Can't save remote user data: data is dirty!");
             return -1;
         }
 
-        var unpushed = encryptWithToken ? GetUnpushedStatistics(user.Id) : [];
-        var rows =
-            from remote in profile.GameStatistics
-            where !remote.IsDirty && !unpushed.Contains(remote.StatisticsItem)
-            select new LocalUserGameStatisticsItem(
-                remote.StatisticsItem, encryptWithToken ? CreateToken(remote.StatisticsItem) : string.Empty, IsDirty: false);
-        localUsersRepository.AddOrUpdateLocalUser(new LocalUser(user, IsDirty: false));
-        _localUsersGamesStatisticsRepository.AddOrUpdateLocalUserGameStatistics([.. rows]);
+        if (profile.RemoteUser.IsDeleted && !isOwn)
+        {
+            localUsersRepository.DeleteLocalUser(profile.RemoteUser.User.Id);
+            return 0;
+        }
+
+        database.InTransaction(() =>
+        {
+            var user = profile.RemoteUser.User;
+            if (!isOwn || localUsersRepository.GetLocalUser(user.Id) is not { IsDirty: true })
+                localUsersRepository.AddOrUpdateLocalUser(new LocalUser(user, IsDirty: false));
+
+            var statistics = profile.GameStatistics.Where(remote => !remote.IsDirty).Select(remote => remote.StatisticsItem);
+            if (isOwn)
+                Merge(user.Id, statistics, profile.RemoteUser.Revision.Own);
+            else
+                _localUsersGamesStatisticsRepository.AddOrUpdateLocalUserGameStatistics(statistics.Select(CreateUnsignedRow));
+        });
         return 0;
     }
 
-    // What the player did offline is newer than the cloud's value. An empty value is not: it was never played, or was reset.
-    private HashSet<UserGameStatisticsItem> GetUnpushedStatistics(string userId) =>
-    [
-        .. _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(userId)
-            .Where(row => row.IsDirty && !row.IsEmpty && LocalUserGameStatisticsItemAuthenticator.IsAuthentic(row))
-            .Select(row => row.StatisticsItem),
-    ];
+    private static LocalUserGameStatisticsItem CreateUnsignedRow(UserGameStatisticsItem item) =>
+        new(item, string.Empty, IsDirty: false);
 
-    private static string CreateToken(UserGameStatisticsItem item) =>
-        LocalUserGameStatisticsItemAuthenticator.CreateToken(item);
+    private void Merge(string userId, IEnumerable<UserGameStatisticsItem> statistics, string revision) =>
+        new UserNumbers(database, gamesPropertiesRepository, _localUsersGamesStatisticsRepository, userId).Merge(
+            statistics.ToDictionary(StatisticsNumbers.CreateName, item => item.GamePropertyValue.PropertyValue), [revision]);
 }

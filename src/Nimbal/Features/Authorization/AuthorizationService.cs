@@ -19,7 +19,7 @@ public sealed class AuthorizationService(
     IFacebookGateway facebookGateway,
     IGoogleGateway googleGateway,
     IDeleteRemoteClientGameProfileUseCase deleteRemoteClientGameProfileUseCase,
-    IPushUserInfoUseCase pushUserInfoUseCase,
+    UnsentRecords unsentRecords,
     ClientRecords clientRecords,
     ClientSync clientSync) : IAuthorizationService
 {
@@ -118,11 +118,11 @@ public sealed class AuthorizationService(
         return PushClient();
     }
 
-    /// <summary>The player as they are now; what changed of them goes to the cloud, which nobody waits for.</summary>
+    /// <summary>The player as they are now; what the cloud lacks of them goes there, which nobody waits for.</summary>
     private User PushClient()
     {
         var user = clientRecords.GetUser().User;
-        _ = pushUserInfoUseCase.Execute(new UserIdArgument(user.Id));
+        _ = unsentRecords.Push(user.Id);
         return user;
     }
 

@@ -120,6 +120,10 @@ public sealed class ClientRecords(
         localWalletsRepository.UpdateLocalWallets(repaired);
     }
 
+    /// <remarks>
+    /// As with wallets, the cloud's values are the honest ones: what is played from now on is added to them. Records that were
+    /// moved to another computer fail the check all at once.
+    /// </remarks>
     private void ValidateStatistics(string userId)
     {
         var repaired = new List<LocalUserGameStatisticsItem>();
@@ -129,7 +133,7 @@ public sealed class ClientRecords(
                 continue;
 
             NBLog.LogWarning($"Validate user game statistics warning: {row} is not authentic!");
-            repaired.Add(row.CreateEmptied());
+            repaired.Add(row.CreateEmptied() with { IsDirty = false });
         }
 
         _localUsersGamesStatisticsRepository.UpdateLocalUserGameStatistics(repaired);

@@ -13,17 +13,13 @@ public sealed class ClientSync(
     ClientRecords clientRecords,
     IClientGateway clientGateway,
     ILocalUsersRepository localUsersRepository,
-    ILocalUsersProfilesRepository localUsersProfilesRepository,
-    ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository,
     IRemoteUsersProfilesRepository remoteUsersProfilesRepository,
     IPullUserWalletsUseCase pullUserWalletsUseCase,
+    IPushUserGameStatisticsUseCase pushUserGameStatisticsUseCase,
     IPushUserWalletsUseCase pushUserWalletsUseCase,
     IGetRemoteUserGameProfileUseCase getRemoteUserGameProfileUseCase,
     ISaveRemoteUserGameProfileUseCase saveRemoteUserGameProfileUseCase)
 {
-    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
-        localUsersGamesStatisticsRepository;
-
     /// <summary>
     /// An account that the cloud knows brings its own profile; to a new one goes what the player has on this device.
     /// </summary>
@@ -72,20 +68,14 @@ public sealed class ClientSync(
     /// <summary>Runs on by itself; whatever does not reach the cloud stays marked and is pushed later.</summary>
     private async Task CreateCloudProfile(string userId)
     {
+        var user = new UserIdArgument(userId);
         await LocalRows.Push(
-            () => new[] { ReadProfile(userId) },
-            profiles => remoteUsersProfilesRepository.CreateRemoteUserProfile(
-                new UserRawData(profiles[0].LocalUser.User), profiles[0].GetAuthenticStatistics()),
-            profiles =>
-            {
-                localUsersRepository.ConfirmPushedLocalUser(profiles[0].LocalUser.User);
-                _localUsersGamesStatisticsRepository.ConfirmPushedLocalUserGameStatistics(profiles[0].GameStatistics);
-            },
+            () => new[] { clientRecords.GetUser().User },
+            users => remoteUsersProfilesRepository.CreateRemoteUserProfile(new UserRawData(users[0]), []),
+            users => localUsersRepository.ConfirmPushedLocalUser(users[0]),
             () => { },
             exception => NBLog.LogPublicWarning($"Create client game profile remotely error: {exception}"));
-        await pushUserWalletsUseCase.Execute(new UserIdArgument(userId));
+        await pushUserGameStatisticsUseCase.Execute(user);
+        await pushUserWalletsUseCase.Execute(user);
     }
-
-    private LocalUserProfile ReadProfile(string userId) => localUsersProfilesRepository.GetLocalUserProfile(userId)
-        ?? throw new InvalidOperationException("Client game profile is empty!");
 }

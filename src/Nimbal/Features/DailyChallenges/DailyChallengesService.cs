@@ -2,7 +2,6 @@ using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Data.Client;
-using Kestrova.Nimbal.Data.DailyChallenges;
 using Kestrova.Nimbal.Data.DailyChallenges.Local;
 using Kestrova.Nimbal.Domain;
 using Kestrova.Nimbal.Domain.DailyChallenges;
@@ -15,12 +14,11 @@ public sealed class DailyChallengesService(
     IDatabase database,
     IClientGateway clientGateway,
     ILocalDcGamesSavesRepository localDcGamesSavesRepository,
-    IDcMonthsRepositorty dcMonthsRepositorty,
     ILocalDcDaysResultsRepository localDcDaysResultsRepository,
-    ILocalDcMonthsResultsRepository localDcMonthsResultsRepository,
     ILocalDcUsersMonthsRewardsRepository localDcUsersMonthsRewardsRepository,
     ILocalDcMonthsSummariesRepository localDcMonthsSummariesRepository,
-    IAddInventoryItemUseCase addInventoryItemUseCase,
+    DcMonthsCount monthsCount,
+    DcCups cups,
     IGetDcMonthsSummariesUseCase getDcMonthsSummariesUseCase,
     IGetDcMonthSummaryUseCase getDcMonthSummaryUseCase,
     IPullDcDaysResultsUseCase pullDcDaysResultsUseCase,
@@ -38,7 +36,7 @@ public sealed class DailyChallengesService(
         database.InTransaction(() =>
         {
             StoreDay(userId, args);
-            StoreMonth(userId, args.Day);
+            monthsCount.Update(userId, args.Day);
         });
 
         var user = new UserIdArgument(userId);
@@ -69,9 +67,12 @@ public sealed class DailyChallengesService(
     public async Task<IReadOnlyList<DcDayResult>> GetDailyChallengesResults(DateTime month, DataSource dataSource)
     {
         var userId = clientGateway.GetUserId();
-        var (start, end) = GetMonthRange(month);
+        var (start, end) = DcMonthsCount.GetRange(month);
         if (dataSource == DataSource.Remote)
+        {
             await pullDcDaysResultsUseCase.Execute(new(userId, start, end));
+            _ = pushDcMonthsSummariesUseCase.Execute(new UserIdArgument(userId));
+        }
 
         return [.. localDcDaysResultsRepository.GetLocalDcDaysResults(userId, start, end)
             .Select(result => result.DcDayResult)];
@@ -92,9 +93,6 @@ public sealed class DailyChallengesService(
             ? gameSave.DcGameSave
             : null;
 
-    private static (long Start, long End) GetMonthRange(DateTime month) =>
-        (month.GetMonthTimestamp(), new DateTime(month.Year, month.Month, 1).AddMonths(1).GetMonthTimestamp());
-
     private void StoreDay(string userId, SaveDailyChallengeResultArgs args)
     {
         var now = UnixTime.GetUnixTimestamp();
@@ -105,22 +103,10 @@ public sealed class DailyChallengesService(
         localDcGamesSavesRepository.AddOrUpdateLocalDcGamesSaves([LocalDcGameSave.Sign(gameSave, isDirty: true)]);
     }
 
-    private void StoreMonth(string userId, DateTime month)
-    {
-        var now = UnixTime.GetUnixTimestamp();
-        var (start, end) = GetMonthRange(month);
-        var daysTotal = month.GetDaysInMonth();
-        var (daysInProgress, daysCompleted) = localDcDaysResultsRepository.GetDcDaysProgress(userId, start, end);
-        var state = daysCompleted == daysTotal ? DcMonthState.Completed : DcMonthState.InProgress;
-        var result = new DcMonthResult(
-            userId, start, month.Month, state, daysTotal, daysCompleted, daysInProgress, now, now);
-        localDcMonthsResultsRepository.AddOrUpdateDcMonthResult([LocalDcMonthResult.Sign(result, isDirty: true)]);
-    }
-
     private void GrantReward(string userId, DateTime month) => database.InTransaction(() =>
     {
-        addInventoryItemUseCase.Execute(new(userId, dcMonthsRepositorty.GetDcMonth(month.Month).RewardCatalogItem.Id, Amount: 1));
         localDcUsersMonthsRewardsRepository.AddOrUpdateLocalDcUsersMonthsRewards(
             [LocalDcUserMonthReward.Sign(userId, month.GetMonthTimestamp(), isDirty: true)]);
+        cups.Update(userId);
     });
 }

@@ -1,4 +1,3 @@
-using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Exceptions;
 using Kestrova.Nimbal.Core.Logging;
@@ -6,9 +5,7 @@ using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Data.Client;
 using Kestrova.Nimbal.Data.Games;
 using Kestrova.Nimbal.Data.Tournaments.Local;
-using Kestrova.Nimbal.Domain.Inventory;
 using Kestrova.Nimbal.Domain.Tournaments;
-using Kestrova.Nimbal.Domain.Wallets;
 
 namespace Kestrova.Nimbal.Features.Tournaments;
 
@@ -25,20 +22,11 @@ public interface ITournamentPlayerResultsHandler
 
 /// <inheritdoc cref="ITournamentPlayerResultsHandler"/>
 public sealed class TournamentPlayerResultsHandler(
-    IDatabase database,
     IClientGateway clientGateway,
-    IEditBalanceUseCase editBalance,
-    IAddInventoryItemUseCase addInventoryItem,
-    IPushInventoryUseCase pushInventory,
-    IPushUserWalletsUseCase pushWallets,
+    IGrantTournamentRewardsUseCase grantRewards,
     IPullTournamentSeasonUseCase pullSeason,
     IGetTournamentLeaderboardPlayersUseCase getLeaderboardPlayers,
     IPullTournamentPlayerResultsUseCase pullResults,
-    ISaveTournamentPlayerResultsUseCase saveResults,
-    IPushTournamentPlayerResultsUseCase pushResults,
-    IPullTournamentPlayerRewardsUseCase pullRewards,
-    ISaveTournamentPlayerRewardsUseCase saveRewards,
-    IPushTournamentPlayerRewardsUseCase pushRewards,
     IGamesPropertiesRepository gamesProperties,
     ITournamentsSeasonsRepository seasons,
     ITournamentsLeaderboardsRepository leaderboards,
@@ -109,10 +97,7 @@ public sealed class TournamentPlayerResultsHandler(
             return;
         }
 
-        Grant(clientId, processed, earned);
-        _ = pushInventory.Execute(new(clientId));
-        _ = pushWallets.Execute(new(clientId));
-        _ = RefreshResultsAndRewardsData(clientId);
+        await grantRewards.Execute(new(clientId, processed, earned));
         OnTournamentPlayerRewardsGranted?.Invoke(this, EventArgs.Empty);
     }
 
@@ -167,36 +152,6 @@ public sealed class TournamentPlayerResultsHandler(
             position,
             reward.Reward,
             UnixTime.GetUnixTimestamp()));
-    }
-
-    /// <summary>The result, the reward and what it is worth are written together: nothing is granted twice or never.</summary>
-    private void Grant(
-        string clientId, IReadOnlyList<TournamentPlayerResult> processed, IReadOnlyList<TournamentPlayerReward> earned) =>
-        database.InTransaction(() =>
-        {
-            saveResults.Execute(new(processed, EncryptWithToken: true));
-            saveRewards.Execute(new(earned, EncryptWithToken: true));
-            var totals = earned.Select(reward => reward.Reward).ToList();
-            foreach (var group in totals.Where(reward => reward.Currency is not null).GroupBy(reward => reward.Currency!.Value.Id))
-                editBalance.Execute(new(clientId, group.Key, group.Sum(reward => (long)reward.Amount)));
-            foreach (var group in totals.Where(reward => reward.CatalogItem is not null).GroupBy(reward => reward.CatalogItem!.Value.Id))
-                addInventoryItem.Execute(new(clientId, group.Key, group.Sum(reward => reward.Amount)));
-        });
-
-    private async Task RefreshResultsAndRewardsData(string clientId)
-    {
-        try
-        {
-            await Task.WhenAll(
-                pushRewards.Execute(new(clientId)), pushResults.Execute(new(clientId, InvalidateCreatedAt: false)));
-            await Task.WhenAll(
-                pullResults.Execute(new(clientId, EncryptWithToken: true)),
-                pullRewards.Execute(new(clientId, EncryptWithToken: true)));
-        }
-        catch (Exception exception)
-        {
-            NBLog.LogError(exception);
-        }
     }
 
     /// <summary>What the configuration gives for the places of the leaderboards at hand.</summary>

@@ -201,21 +201,24 @@ public sealed class TournamentsService(
     private async Task PullResultsAndRewards(string userId, DataSource dataSource)
     {
         if (dataSource == DataSource.Remote)
-            await Task.WhenAll(pullRewards.Execute(new(userId, EncryptWithToken: true)), pullResults.Execute(new(userId)));
+            await Task.WhenAll(pullRewards.Execute(new(userId, EncryptWithToken: true)), pullResults.Execute(new(userId, EncryptWithToken: userId == clientGateway.GetUserId())));
     }
 
     /// <summary>Asks the cloud which season is the last; without an answer, what this device knows counts.</summary>
+    /// <exception cref="AggregateException">There was no answer, and this device knows of no season: what was played must be told again.</exception>
     private async Task<TournamentSeason?> FindRunningSeason(string tournamentId)
     {
         try
         {
             await pullLastSeason.Execute(new(tournamentId));
         }
-        catch (Exception exception)
+        catch (Exception exception) when (FindKnownSeason() is not null)
         {
             NBLog.LogPublicWarning(exception);
         }
 
-        return seasons.GetTournamentSeason(tournamentId, [TournamentSeasonState.Running]);
+        return FindKnownSeason();
+
+        TournamentSeason? FindKnownSeason() => seasons.GetTournamentSeason(tournamentId, [TournamentSeasonState.Running]);
     }
 }

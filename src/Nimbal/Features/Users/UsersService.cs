@@ -41,9 +41,22 @@ public sealed class UsersService(
         var clientId = clientGateway.GetUserId();
         var args = new GetLeaderboardArgs(clientId, settings.GameId, property, settings.DescendingOrder, settings.Limit);
         if (source == DataSource.Remote)
-            SaveRemoteProfiles(clientId, await remoteUsersProfilesRepository.GetRemoteLeaderboardUsersProfiles(args));
+            SaveRemoteProfiles(clientId, await GetBestProfiles(args));
 
         return leaderboardUsersRepository.GetLeaderboard(args);
+    }
+
+    /// <summary>Asks for more as long as deleted users take the places of others.</summary>
+    private async Task<IReadOnlyList<RemoteUserProfile>> GetBestProfiles(GetLeaderboardArgs args)
+    {
+        for (var limit = args.Limit; ;)
+        {
+            var profiles = await remoteUsersProfilesRepository.GetRemoteLeaderboardUsersProfiles(args with { Limit = limit });
+            var missing = args.Limit - profiles.Count(profile => !profile.RemoteUser.IsDeleted);
+            if (missing <= 0 || profiles.Count < limit)
+                return profiles;
+            limit += missing;
+        }
     }
 
     private void SaveRemoteProfiles(string clientId, IReadOnlyList<RemoteUserProfile> profiles) =>

@@ -121,6 +121,8 @@ internal sealed class CloudServer(CloudStore store, TimeProvider? time)
         {
             if (!AccessRules.CanWrite(session.Account.Id, write.Collection, write.Id, state.Accounts.ContainsKey))
                 throw Denied($"{write.Collection}/{write.Id}");
+            if (write.Condition is { } condition && !Holds(state, write, condition))
+                throw new CloudException(CloudErrorCode.Conflict, $"{write.Collection}/{write.Id} has changed");
         }
 
         Apply(state, batch.Writes);
@@ -169,6 +171,14 @@ internal sealed class CloudServer(CloudStore store, TimeProvider? time)
     {
         var fields = write.Fields.WithServerTime(now);
         return write.Merge && stored is not null ? stored.MergedWith(fields) : fields;
+    }
+
+    private static bool Holds(CloudState state, StoredWrite write, CloudCondition condition)
+    {
+        var fields = state.Documents.GetValueOrDefault(write.Collection, []).GetValueOrDefault(write.Id, []);
+        return (fields.TryFind(condition.Path, out var value) ? value as string : null) is { } text
+            ? text == condition.Text
+            : condition.Text.Length == 0;
     }
 
     private static CloudException Denied(string path) =>

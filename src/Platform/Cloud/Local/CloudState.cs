@@ -69,7 +69,7 @@ internal sealed record StoredSession(string Secret, CloudAccount Account);
 internal sealed record PendingBatch(Guid Id, string AccountId, List<StoredWrite> Writes);
 
 /// <summary>One write of a batch, with its values in stored form.</summary>
-internal sealed record StoredWrite(string Collection, string Id, CloudFields Fields, bool Merge);
+internal sealed record StoredWrite(string Collection, string Id, CloudFields Fields, bool Merge, CloudCondition? Condition = null);
 
 /// <summary>A person who signed in on this device before.</summary>
 internal sealed record RememberedPerson(string Id, string ProviderId, string Name, string Email, string Secret);

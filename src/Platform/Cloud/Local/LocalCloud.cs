@@ -35,6 +35,8 @@ public sealed class LocalCloud : ICloudService
 
     public bool IsReachable => !Conditions.IsOffline;
 
+    public Task WhenReachable() => Conditions.WhenOnline();
+
     public ICloudAccounts Accounts => _accounts;
 
     public ICloudDocuments Documents { get; }

@@ -38,7 +38,7 @@ internal sealed class LocalDocuments(LocalCloud cloud) : ICloudDocuments
     internal static List<StoredWrite> ToStored(IReadOnlyList<CloudWrite> writes) => [.. writes.Select(write =>
     {
         CheckPath(write.Collection, write.Id);
-        return new StoredWrite(write.Collection, write.Id, CloudValues.NormalizeMap(write.Fields), write.Merge);
+        return new StoredWrite(write.Collection, write.Id, CloudValues.NormalizeMap(write.Fields), write.Merge, write.Condition);
     })];
 
     private async Task<List<CloudDocument>> Read(CloudQuery query, string? id)

@@ -1,7 +1,8 @@
 namespace Kestrova.Platform.Cloud.Local;
 
 /// <summary>
-/// The service's own hand in tournaments: it announces a season, starts it and ends it, all by the clock.
+/// The service's own hand in tournaments: it starts and ends the seasons by the clock. Each begins as the one before it
+/// ends, so that every game counts for one.
 /// What was written as the service goes before what the calendar says.
 /// </summary>
 internal static class TournamentCalendar
@@ -12,8 +13,8 @@ internal static class TournamentCalendar
 
     private static readonly Tournament[] s_tournaments =
     [
-        new("monthly_classic", "once_in_a_month", "week", 4, TimeSpan.FromDays(7), GetMonth, TimeSpan.FromDays(28)),
-        new("sandbox", "once_in_a_day", "hour", 23, TimeSpan.FromHours(1), GetDay, TimeSpan.FromHours(23)),
+        new("monthly_classic", "once_in_a_month", "month", TimeSpan.FromDays(7), GetMonth),
+        new("sandbox", "once_in_a_day", "day", TimeSpan.FromHours(1), GetDay),
     ];
 
     public static Dictionary<string, CloudDocument> GetDocuments(string collection, DateTime now) => collection switch
@@ -30,16 +31,15 @@ internal static class TournamentCalendar
         ["start_date"] = tournament.GetStart(0),
         ["period"] = tournament.Period,
         ["season_duration_type"] = tournament.DurationUnit,
-        ["season_duration"] = (long)tournament.Duration,
-        ["season_announce_time"] = 1L,
+        ["season_duration"] = 1L,
+        ["season_announce_time"] = 0L,
         ["season_group_time_offset"] = (long)tournament.GroupTime.TotalSeconds,
     });
 
-    /// <summary>The next season is announced as soon as the present one is over.</summary>
     private static IEnumerable<CloudDocument> CreateSeasons(Tournament tournament, DateTime now)
     {
         var last = 0;
-        while (GetAnnouncement(tournament, last + 1) <= now)
+        while (tournament.GetStart(last + 1) <= now)
             last++;
         for (var index = Math.Max(0, last - RememberedSeasons); index <= last; index++)
             yield return CreateSeason(tournament, index, now);
@@ -48,22 +48,20 @@ internal static class TournamentCalendar
     private static CloudDocument CreateSeason(Tournament tournament, int index, DateTime now)
     {
         var start = tournament.GetStart(index);
-        var end = start + tournament.Length;
+        var end = tournament.GetStart(index + 1);
         var id = $"{tournament.Id}_{start:yyyyMMdd}";
         return new(id, new CloudFields
         {
             ["id"] = id,
             ["index"] = (long)index,
             ["tournament_id"] = tournament.Id,
-            ["state"] = now < start ? "announced" : now < end ? "running" : "completed",
+            ["state"] = now < end ? "running" : "completed",
             ["group_time_offset"] = (long)tournament.GroupTime.TotalSeconds,
-            ["announce_date"] = GetAnnouncement(tournament, index),
+            ["announce_date"] = start,
             ["start_date"] = start,
             ["end_date"] = end,
         });
     }
-
-    private static DateTime GetAnnouncement(Tournament tournament, int index) => tournament.GetStart(index - 1) + tournament.Length;
 
     private static DateTime GetMonth(int index) => new DateTime(2025, 1, 1, 0, 0, 0, DateTimeKind.Utc).AddMonths(index);
 
@@ -73,8 +71,6 @@ internal static class TournamentCalendar
         string Id,
         string Period,
         string DurationUnit,
-        int Duration,
         TimeSpan GroupTime,
-        Func<int, DateTime> GetStart,
-        TimeSpan Length);
+        Func<int, DateTime> GetStart);
 }

@@ -29,7 +29,8 @@ public sealed class ZandleInteractorsFactory(
         repositoriesFactory.CreatePurchasesRepository(),
         repositoriesFactory.CreateWalletsRepository(),
         functionsFactory.CreateGetUserSubscriptionStatusFunction(),
-        repositoriesFactory.CreateJourneyRepository());
+        repositoriesFactory.CreateJourneyRepository(),
+        repositoriesFactory.CreateNimbalAuthRepository());
 
     public IReviveGameModel CreateReviveGameModel() => new ReviveGameModel();
 
@@ -48,7 +49,8 @@ public sealed class ZandleInteractorsFactory(
     public IZandleInternalTestingModel CreateInternalTestingModel() =>
         new ZandleInternalTestingModel(repositoriesFactory.CreatePlayerPrefsRepository());
 
-    public IZandleWalletsModel CreateWalletsModel() => new ZandleWalletsModel(repositoriesFactory.CreateWalletsRepository());
+    public IZandleWalletsModel CreateWalletsModel() => new ZandleWalletsModel(
+        repositoriesFactory.CreateWalletsRepository(), repositoriesFactory.CreateNimbalAuthRepository());
 
     public IAppTrackingFlowModel CreateAppTrackingFlowModel() => new AppTrackingFlowModel(repositoriesFactory.CreatePlayerPrefsRepository());
 

@@ -62,6 +62,7 @@ public sealed class ZandleSettingsPresenter() : SettingsPresenter<IZandleSetting
 
     protected override void OnAttachView(IZandleSettingsView view)
     {
+        Disposables.Add(SettingsModel.OnUserChanged().Subscribe(_ => SettingsModel.Initialize()));
         Disposables.Add(SettingsModel.User().Subscribe(OnUserChanged));
         Disposables.Add(SettingsModel.Credentials().Subscribe(OnCredentialsChagned));
     }

@@ -10,6 +10,7 @@ public static class TournamentsSeasonsPlayersScheme
     public const string Avatar = "avatar";
     public const string Country = "country";
     public const string GameStatistics = "game_statistics";
+    public const string IsDeleted = "is_deleted";
     public const string JoinedAt = "joined_at";
     public const string UpdatedAt = "updated_at";
 

@@ -26,7 +26,8 @@ public sealed class FillOutRemoteDcMonthSummaryDocumentDraftCommand(
         draft.SetValue(UsersDailyChallengesSummariesScheme.TotalDays, result.DaysTotal);
         draft.SetValue(UsersDailyChallengesSummariesScheme.DaysCompleted, result.DaysCompleted);
         draft.SetValue(UsersDailyChallengesSummariesScheme.DaysInProgress, result.DaysInProgress);
-        draft.SetValue(UsersDailyChallengesSummariesScheme.RewardTaken, summary.IsRewardTaken);
+        // Never taken back: another device may have taken the reward meanwhile.
+        draft.SetValueIf(UsersDailyChallengesSummariesScheme.RewardTaken, true, summary.IsRewardTaken);
         draft.SetValue(UsersDailyChallengesSummariesScheme.Status, documentValueFromDcMonthStateMapper.Map(result.State));
         draft.SetValue(
             UsersDailyChallengesSummariesScheme.CreatedAt, FirebaseCloudTime.ToCloudTimestamp(result.CreatedAt));

@@ -29,7 +29,10 @@ public sealed class RemoteDcDayResultFromDocumentMapper : IMapper<IDocument, Rem
                 input.GetValue(PathOf(UsersGamesSavesScheme.Data), string.Empty),
                 input.GetTimestamp(PathOf(UsersGamesSavesScheme.CreatedAt), 0),
                 input.GetTimestamp(PathOf(UsersGamesSavesScheme.UpdatedAt), 0)),
-            input.IsDirty() || userId.Length == 0);
+            input.IsDirty() || userId.Length == 0)
+        {
+            Revision = DocumentRevision.Read(input),
+        };
     }
 
     private static string PathOf(string property) => UsersDailyChallengesDaysResultsScheme.GetGameSaveProperty(property);

@@ -51,6 +51,10 @@ public sealed class RemoteDcDaysResultsRepository(
     private static string GetCollectionPath(string userId) =>
         UsersDailyChallengesDaysResultsScheme.GetCollectionPath(userId);
 
-    private IDocumentDraft CreateDraft(string userId, long dayTimestamp) =>
-        cloudStorage.CreateDocumentDraft(GetCollectionPath(userId), documentIdFromTimestampMapper.Map(dayTimestamp));
+    private IDocumentDraft CreateDraft(string userId, long dayTimestamp)
+    {
+        var draft = cloudStorage.CreateDocumentDraft(GetCollectionPath(userId), documentIdFromTimestampMapper.Map(dayTimestamp));
+        DocumentRevision.Mark(draft, Identifier.CreateId());
+        return draft;
+    }
 }

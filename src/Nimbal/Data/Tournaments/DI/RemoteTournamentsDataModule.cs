@@ -2,7 +2,9 @@ using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Cloud.DI;
 using Kestrova.Nimbal.Core.Generic;
+using Kestrova.Nimbal.Data.Inventory.Remote;
 using Kestrova.Nimbal.Data.Tournaments.Remote;
+using Kestrova.Nimbal.Data.Wallets.Remote;
 
 namespace Kestrova.Nimbal.Data.Tournaments.DI;
 
@@ -21,6 +23,8 @@ public interface IRemoteTournamentsDataModule
         GetRemoteTournamentsPlayersGamesStatisticsRepositoryProvider();
 
     IProvider<IRemoteTournamentsPlayersRewardsRepository> GetRemoteTournamentsPlayersRewardsRepositoryProvider();
+
+    IProvider<IRemoteTournamentsGrantsRepository> GetRemoteTournamentsGrantsRepositoryProvider();
 }
 
 /// <inheritdoc cref="IRemoteTournamentsDataModule"/>
@@ -32,6 +36,7 @@ public sealed class RemoteTournamentsDataModule : IRemoteTournamentsDataModule
     private readonly SingleInstanceProvider<IRemoteTournamentsPlayersResultsRepository> _results;
     private readonly SingleInstanceProvider<IRemoteTournamentsPlayersGamesStatisticsRepository> _statistics;
     private readonly SingleInstanceProvider<IRemoteTournamentsPlayersRewardsRepository> _rewards;
+    private readonly SingleInstanceProvider<IRemoteTournamentsGrantsRepository> _grants;
 
     public RemoteTournamentsDataModule(ICloudCoreModule cloudCoreModule)
     {
@@ -43,6 +48,8 @@ public sealed class RemoteTournamentsDataModule : IRemoteTournamentsDataModule
         _results = new(() => new RemoteTournamentsPlayersResultsRepository(Storage()));
         _statistics = new(() => new RemoteTournamentsPlayersGamesStatisticsRepository(Storage(), serializer));
         _rewards = new(() => new RemoteTournamentsPlayersRewardsRepository(Storage()));
+        _grants = new(() => new RemoteTournamentsGrantsRepository(
+            Storage(), new FillOutRemoteWalletDocumentDraftCommand(), new FillOutRemoteInventoryDocumentDraftCommand()));
 
         ICloudStorage Storage() => cloudCoreModule.GetCloudStorageProvider().Provide();
     }
@@ -62,4 +69,6 @@ public sealed class RemoteTournamentsDataModule : IRemoteTournamentsDataModule
 
     public IProvider<IRemoteTournamentsPlayersRewardsRepository> GetRemoteTournamentsPlayersRewardsRepositoryProvider() =>
         _rewards;
+
+    public IProvider<IRemoteTournamentsGrantsRepository> GetRemoteTournamentsGrantsRepositoryProvider() => _grants;
 }

@@ -1,6 +1,9 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Database.Scheme;
+using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Generic;
+using Kestrova.Nimbal.Data.Sync;
 
 namespace Kestrova.Nimbal.Data.Tournaments.Local;
 
@@ -14,8 +17,11 @@ public interface ILocalTournamentsPlayersGamesStatisticsRepository
     /// <summary>Stores the rows; one without a token keeps the stored token.</summary>
     void AddOrUpdate(IEnumerable<LocalTournamentPlayerGameStatisticsItem> gameStatisticsValues);
 
-    /// <summary>Clears the marks of rows that the cloud has, unless they changed meanwhile.</summary>
-    void ConfirmPushed(IEnumerable<LocalTournamentPlayerGameStatisticsItem> gameStatisticsValues);
+    /// <summary>The statistic as the cloud last knew it; none when the cloud never did.</summary>
+    LocalTournamentPlayerGameStatisticsItem? GetAgreed(TournamentPlayerGameStatisticsItem gameStatisticsItem);
+
+    /// <summary>The seasons of which the cloud lacks something that the user did.</summary>
+    IReadOnlyList<(string TournamentId, string SeasonId)> GetDirtySeasons(string userId);
 }
 
 /// <inheritdoc cref="ILocalTournamentsPlayersGamesStatisticsRepository"/>
@@ -33,6 +39,20 @@ public sealed class LocalTournamentsPlayersGamesStatisticsRepository(
     private static readonly Mapper<ICursor, LocalTournamentPlayerGameStatisticsItem> s_item =
         new(TournamentRows.ReadStatisticsItem);
 
+    private static readonly Mapper<ICursor, (string TournamentId, string SeasonId)> s_season =
+        new(row => (row.GetString("TOURNAMENT_ID"), row.GetString("TOURNAMENT_SEASON_ID")));
+
+    private static readonly EntryValueDeserializer s_valueDeserializer = new();
+
+    private readonly AgreedRows _agreedRows = new(
+        database,
+        TournamentsPlayersGamesStatisticsScheme.TableName,
+        TournamentsPlayersGamesStatisticsScheme.GamePropertyValue,
+        TournamentsPlayersGamesStatisticsScheme.UserId,
+        TournamentsPlayersGamesStatisticsScheme.TournamentSeasonId,
+        TournamentsPlayersGamesStatisticsScheme.GameId,
+        TournamentsPlayersGamesStatisticsScheme.GamePropertyId);
+
     public IReadOnlyList<LocalTournamentPlayerGameStatisticsItem> Get(string userId, string tournamentId, string seasonId) =>
         database.Fetch(
             """
@@ -43,7 +63,7 @@ public sealed class LocalTournamentsPlayersGamesStatisticsRepository(
             s_item, userId, tournamentId, seasonId);
 
     public void AddOrIgnore(IEnumerable<LocalTournamentPlayerGameStatisticsItem> gameStatisticsValues) =>
-        Write($"INSERT OR IGNORE {Insert};", gameStatisticsValues);
+        Write($"INSERT OR IGNORE {Insert};", gameStatisticsValues, isChange: false);
 
     public void AddOrUpdate(IEnumerable<LocalTournamentPlayerGameStatisticsItem> gameStatisticsValues) => Write(
         $"""
@@ -54,29 +74,39 @@ public sealed class LocalTournamentsPlayersGamesStatisticsRepository(
         """,
         gameStatisticsValues);
 
-    public void ConfirmPushed(IEnumerable<LocalTournamentPlayerGameStatisticsItem> gameStatisticsValues) =>
-        database.InTransaction(() =>
-        {
-            foreach (var item in gameStatisticsValues)
-            {
-                database.Store(
-                    """
-                    UPDATE TOURNAMENTS_PLAYERS_GAMES_STATISTICS SET IS_DIRTY = 0
-                    WHERE USER_ID = ? AND TOURNAMENT_SEASON_ID = ? AND GAME_ID = ? AND GAME_PROPERTY_ID = ? AND TOKEN = ?;
-                    """,
-                    item.UserId,
-                    item.TournamentPlayerGameStatisticsItem.TournamentSeasonId,
-                    item.GameId,
-                    item.GamePropertyValue.GamePropertyId,
-                    item.Token);
-            }
-        });
+    public LocalTournamentPlayerGameStatisticsItem? GetAgreed(TournamentPlayerGameStatisticsItem gameStatisticsItem)
+    {
+        var item = gameStatisticsItem.StatisticsItem;
+        var (propertyId, value) = item.GamePropertyValue;
+        if (_agreedRows.Find(item.UserId, gameStatisticsItem.TournamentSeasonId, item.GameId, propertyId) is not var (text, token))
+            return null;
 
-    private void Write(string statement, IEnumerable<LocalTournamentPlayerGameStatisticsItem> items) =>
+        var agreed = item with { GamePropertyValue = new(propertyId, s_valueDeserializer.Deserialize(text, value.Type)) };
+        return new(gameStatisticsItem with { StatisticsItem = agreed }, token, IsDirty: false);
+    }
+
+    public IReadOnlyList<(string TournamentId, string SeasonId)> GetDirtySeasons(string userId) => database.Fetch(
+        """
+        SELECT DISTINCT TOURNAMENT_ID, TOURNAMENT_SEASON_ID FROM TOURNAMENTS_PLAYERS_GAMES_STATISTICS
+        WHERE USER_ID = ? AND IS_DIRTY = 1;
+        """,
+        s_season, userId);
+
+    private void Write(string statement, IEnumerable<LocalTournamentPlayerGameStatisticsItem> items, bool isChange = true) =>
         database.InTransaction(() =>
         {
             foreach (var item in items)
             {
+                if (isChange)
+                {
+                    _agreedRows.PrepareWrite(
+                        item.IsDirty,
+                        item.UserId,
+                        item.TournamentPlayerGameStatisticsItem.TournamentSeasonId,
+                        item.GameId,
+                        item.GamePropertyValue.GamePropertyId);
+                }
+
                 database.Store(
                     statement,
                     item.UserId,

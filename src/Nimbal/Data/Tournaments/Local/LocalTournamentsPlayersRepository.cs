@@ -12,6 +12,8 @@ public interface ILocalTournamentsPlayersRepository
 
     bool Contains(string tournamentId, string seasonId, string userId);
 
+    IReadOnlyList<string> GetSeasonIds(string userId);
+
     void SetDirty(string userId, string tournamentId, string seasonId, bool isDirty);
 }
 
@@ -42,6 +44,10 @@ public sealed class LocalTournamentsPlayersRepository(IDatabase database) : ILoc
     public bool Contains(string tournamentId, string seasonId, string userId) => database.Fetch(
         "SELECT USER_ID FROM TOURNAMENTS_PLAYERS WHERE USER_ID = ? AND TOURNAMENT_SEASON_ID = ? AND TOURNAMENT_ID = ?;",
         new ColumnValueMapper<string>("USER_ID"), userId, seasonId, tournamentId).Count > 0;
+
+    public IReadOnlyList<string> GetSeasonIds(string userId) => database.Fetch(
+        "SELECT TOURNAMENT_SEASON_ID FROM TOURNAMENTS_PLAYERS WHERE USER_ID = ?;",
+        new ColumnValueMapper<string>("TOURNAMENT_SEASON_ID"), userId);
 
     public void SetDirty(string userId, string tournamentId, string seasonId, bool isDirty) => database.Store(
         "UPDATE TOURNAMENTS_PLAYERS SET IS_DIRTY = ? WHERE USER_ID = ? AND TOURNAMENT_ID = ? AND TOURNAMENT_SEASON_ID = ?;",

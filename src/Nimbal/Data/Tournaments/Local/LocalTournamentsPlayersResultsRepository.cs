@@ -18,7 +18,7 @@ public interface ILocalTournamentsPlayersResultsRepository
 
     void AddOrIgnore(IEnumerable<LocalTournamentPlayerResult> localTournamentPlayerResults);
 
-    /// <summary>Adds the rows; a stored one that still waits takes over what another device has done with it.</summary>
+    /// <summary>Adds the rows; a stored one that is behind takes over what another device has done with it.</summary>
     void AddOrSettle(IEnumerable<LocalTournamentPlayerResult> localTournamentPlayerResults);
 
     /// <summary>Stores the rows; a stored one keeps its time of creation, and its token when it gets none.</summary>
@@ -75,8 +75,8 @@ public sealed class LocalTournamentsPlayersResultsRepository(IDatabase database)
         ON CONFLICT(USER_ID, TOURNAMENT_ID, TOURNAMENT_SEASON_ID) DO UPDATE SET
             TOURNAMENT_PLAYER_RESULT_STATE_ID = excluded.TOURNAMENT_PLAYER_RESULT_STATE_ID,
             UPDATED_AT = excluded.UPDATED_AT, TOKEN = excluded.TOKEN, IS_DIRTY = excluded.IS_DIRTY
-        WHERE TOURNAMENT_PLAYER_RESULT_STATE_ID = 'pending'
-            AND excluded.TOURNAMENT_PLAYER_RESULT_STATE_ID IN ('processed', 'confirmed');
+        WHERE (TOURNAMENT_PLAYER_RESULT_STATE_ID, excluded.TOURNAMENT_PLAYER_RESULT_STATE_ID)
+            IN (VALUES ('pending', 'processed'), ('pending', 'confirmed'), ('processed', 'confirmed'));
         """,
         localTournamentPlayerResults);
 

@@ -6,8 +6,9 @@ namespace Kestrova.Nimbal.Data.Tournaments.Remote;
 /// <summary>The statistics by which a season's players are ranked.</summary>
 public interface IRemoteTournamentsPlayersGamesStatisticsRepository
 {
+    /// <summary>Writes the statistics, unless the document is no longer at that revision.</summary>
     Task CreateOrUpdateRemoteTournamentPlayerGameStatistics(
-        string userId, string seasonId, IEnumerable<UserGameStatisticsItem> gameStatistics);
+        string userId, string seasonId, DocumentRevision revision, string pushId, IEnumerable<UserGameStatisticsItem> gameStatistics);
 }
 
 /// <inheritdoc cref="IRemoteTournamentsPlayersGamesStatisticsRepository"/>
@@ -18,6 +19,10 @@ public sealed class RemoteTournamentsPlayersGamesStatisticsRepository(
     private readonly SeasonPlayerDrafts _drafts = new(cloudStorage, propertyValueSerializer);
 
     public async Task CreateOrUpdateRemoteTournamentPlayerGameStatistics(
-        string userId, string seasonId, IEnumerable<UserGameStatisticsItem> gameStatistics) =>
-        await cloudStorage.WriteDocument(_drafts.Create(userId, seasonId, gameStatistics));
+        string userId, string seasonId, DocumentRevision revision, string pushId, IEnumerable<UserGameStatisticsItem> gameStatistics)
+    {
+        var draft = _drafts.Create(userId, seasonId, gameStatistics);
+        revision.Advance(draft, pushId);
+        await cloudStorage.WriteDocument(draft);
+    }
 }

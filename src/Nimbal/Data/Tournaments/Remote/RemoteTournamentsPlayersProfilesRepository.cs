@@ -8,6 +8,10 @@ namespace Kestrova.Nimbal.Data.Tournaments.Remote;
 /// <summary>A season's player as the cloud has them; dirty when the server has not confirmed it.</summary>
 public readonly record struct RemoteTournamentPlayerProfile(TournamentPlayerProfile TournamentPlayerProfile, bool IsDirty)
 {
+    public DocumentRevision Revision { get; init; }
+
+    public bool IsDeleted { get; init; }
+
     public string UserId => TournamentPlayerProfile.TournamentPlayer.Player.UserId;
 }
 
@@ -31,6 +35,9 @@ public interface IRemoteTournamentsPlayersProfilesRepository
     /// <summary>Writes both or neither; the server's clock gives the time of joining when it is invalidated.</summary>
     Task CreateOrUpdateRemoteTournamentPlayerProfile(
         TournamentPlayerProfile profile, TournamentPlayerResult result, bool invalidateJoinedAt);
+
+    /// <summary>Marks a player deleted in these seasons; the documents themselves stay.</summary>
+    Task DeleteRemoteTournamentPlayer(string userId, IReadOnlyList<string> seasonIds);
 }
 
 /// <inheritdoc cref="IRemoteTournamentsPlayersProfilesRepository"/>
@@ -74,6 +81,14 @@ public sealed class RemoteTournamentsPlayersProfilesRepository(
             _drafts.Create(profile, invalidateJoinedAt),
         ]);
 
+    public async Task DeleteRemoteTournamentPlayer(string userId, IReadOnlyList<string> seasonIds) =>
+        await cloudStorage.WriteDocuments([.. seasonIds.Select(seasonId =>
+        {
+            var draft = _drafts.Create(userId, seasonId, []);
+            draft.SetValue(TournamentsSeasonsPlayersScheme.IsDeleted, true);
+            return draft;
+        })]);
+
     private RemoteTournamentPlayerProfile Read(
         IDocument document,
         string tournamentId,
@@ -95,7 +110,11 @@ public sealed class RemoteTournamentsPlayersProfilesRepository(
             select statisticsItemMapper.Map(new(document, player.UserId, game, property, path));
         return new(
             new(new(player, joinedAt, tournamentId, seasonId), [.. statistics]),
-            document.IsDirty() || player.UserId.Length == 0);
+            document.IsDirty() || player.UserId.Length == 0)
+        {
+            Revision = DocumentRevision.Read(document),
+            IsDeleted = document.GetValue(TournamentsSeasonsPlayersScheme.IsDeleted, false),
+        };
     }
 
     private IQuery CreateQuery() => cloudStorage.CreateQuery(TournamentsSeasonsPlayersScheme.GetCollectionPath());

@@ -32,7 +32,8 @@ public sealed class RemoteTournamentsPlayersRewardsRepository(ICloudStorage clou
 
     public async Task CreateOrUpdateRemoteTournamentPlayerRewards(
         IEnumerable<PlainTournamentPlayerRewards> listOfPlainTournamentPlayerRewards) =>
-        await cloudStorage.WriteDocuments([.. listOfPlainTournamentPlayerRewards.Select(CreateDraft)]);
+        await cloudStorage.WriteDocuments([.. listOfPlainTournamentPlayerRewards.Select(
+            rewards => SeasonRewardDrafts.Create(cloudStorage, rewards))]);
 
     private static RemotePlainTournamentPlayerRewards Read(IDocument document)
     {
@@ -57,37 +58,4 @@ public sealed class RemoteTournamentsPlayersRewardsRepository(ICloudStorage clou
         map.GetValueOrDefault(RewardsScheme.CatalogItemId) as string ?? string.Empty,
         map.GetValueOrDefault(RewardsScheme.CurrencyId) as string ?? string.Empty,
         CloudValues.To<int>(map[RewardsScheme.Amount]));
-
-    private static Dictionary<string, object?> SerializeRemoteReward(PlainReward reward)
-    {
-        var map = new Dictionary<string, object?>
-        {
-            [RewardsScheme.RewardType] = TournamentDocumentTexts.RewardTypes.GetText(reward.RewardType),
-            [RewardsScheme.Amount] = reward.Amount,
-        };
-        if (reward.CatalogItemId.Length > 0)
-            map[RewardsScheme.CatalogItemId] = reward.CatalogItemId;
-        if (reward.CurrencyId.Length > 0)
-            map[RewardsScheme.CurrencyId] = reward.CurrencyId;
-        return map;
-    }
-
-    private IDocumentDraft CreateDraft(PlainTournamentPlayerRewards rewards)
-    {
-        var draft = cloudStorage.CreateDocumentDraft(
-            UsersTournamentsSeasonsRewardsScheme.GetCollectionPath(rewards.UserId),
-            UsersTournamentsSeasonsRewardsScheme.GetDocumentId(rewards.TournamentSeasonId, rewards.GameId, rewards.GamePropertyId));
-        draft.OverwriteExistingDocument = true;
-        draft.SetValue(UsersTournamentsSeasonsRewardsScheme.OwnerId, rewards.UserId);
-        draft.SetValue(UsersTournamentsSeasonsRewardsScheme.TournamentId, rewards.TournamentId);
-        draft.SetValue(UsersTournamentsSeasonsRewardsScheme.SeasonId, rewards.TournamentSeasonId);
-        draft.SetValue(UsersTournamentsSeasonsRewardsScheme.GameId, rewards.GameId);
-        draft.SetValue(UsersTournamentsSeasonsRewardsScheme.GamePropertyId, rewards.GamePropertyId);
-        draft.SetValue(UsersTournamentsSeasonsRewardsScheme.Place, rewards.Place);
-        draft.SetValue(UsersTournamentsSeasonsRewardsScheme.ReceivedAt, FirebaseCloudTime.ServerTimestamp);
-        draft.SetValue(
-            UsersTournamentsSeasonsRewardsScheme.Rewards,
-            rewards.Rewards.Where(reward => reward.RewardType != RewardType.Unknown).Select(SerializeRemoteReward).ToList());
-        return draft;
-    }
 }

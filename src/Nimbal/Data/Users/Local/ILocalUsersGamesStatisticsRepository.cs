@@ -1,3 +1,5 @@
+using Kestrova.Nimbal.Core.Entities;
+
 namespace Kestrova.Nimbal.Data.Users.Local;
 
 /// <summary>The signed statistics of the users that this device knows.</summary>
@@ -16,6 +18,6 @@ public interface ILocalUsersGamesStatisticsRepository
 
     void SetLocalUserGameStatisticsDirty(string userId, bool isDirty);
 
-    /// <summary>Clears the dirty flag of the rows that still hold what was pushed.</summary>
-    void ConfirmPushedLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items);
+    /// <summary>The statistic as the cloud last knew it; none when the cloud never did.</summary>
+    LocalUserGameStatisticsItem? GetAgreedLocalUserGameStatistics(UserGameStatisticsItem item);
 }

@@ -1,5 +1,8 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Database.Scheme;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Data.Sync;
 
 namespace Kestrova.Nimbal.Data.Users.Local;
 
@@ -22,6 +25,15 @@ public sealed class LocalUsersGamesStatisticsRepository(
         VALUES(?, ?, ?, ?, ?, ?)
         """;
 
+    private static readonly EntryValueDeserializer s_valueDeserializer = new();
+
+    private readonly AgreedRows _agreedRows = new(
+        database,
+        UsersGamesStatisticsScheme.TableName,
+        UsersGamesStatisticsScheme.GamePropertyValue,
+        UsersGamesStatisticsScheme.UserId,
+        UsersGamesStatisticsScheme.GameId,
+        UsersGamesStatisticsScheme.GamePropertyId);
 
     public IReadOnlyList<LocalUserGameStatisticsItem> GetLocalUserGameStatistics(string userId) =>
         database.Fetch($"{Select};", mapper, userId);
@@ -30,7 +42,7 @@ public sealed class LocalUsersGamesStatisticsRepository(
         database.Fetch($"{Select} AND GAME_ID = ?;", mapper, userId, gameTypeId);
 
     public void AddOrIgnoreLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) =>
-        ExecuteForEach($"INSERT OR IGNORE {Insert};", items);
+        ExecuteForEach($"INSERT OR IGNORE {Insert};", items, isChange: false);
 
     public void AddOrUpdateLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) => ExecuteForEach(
         $"""
@@ -50,28 +62,21 @@ public sealed class LocalUsersGamesStatisticsRepository(
     public void SetLocalUserGameStatisticsDirty(string userId, bool isDirty) =>
         database.Execute("UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
-    public void ConfirmPushedLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items) =>
-        database.InTransaction(() =>
-        {
-            foreach (var item in items)
-            {
-                database.Execute(
-                    """
-                    UPDATE USERS_GAMES_STATISTICS SET IS_DIRTY = 0
-                    WHERE USER_ID = ? AND GAME_ID = ? AND GAME_PROPERTY_ID = ? AND TOKEN = ?;
-                    """,
-                    item.StatisticsItem.UserId,
-                    item.StatisticsItem.GameId,
-                    item.StatisticsItem.GamePropertyValue.GamePropertyId,
-                    item.Token);
-            }
-        });
+    public LocalUserGameStatisticsItem? GetAgreedLocalUserGameStatistics(UserGameStatisticsItem item)
+    {
+        var (propertyId, value) = item.GamePropertyValue;
+        return _agreedRows.Find(item.UserId, item.GameId, propertyId) is var (text, token)
+            ? new(item with { GamePropertyValue = new(propertyId, s_valueDeserializer.Deserialize(text, value.Type)) }, token, IsDirty: false)
+            : null;
+    }
 
-    private void ExecuteForEach(string statement, IEnumerable<LocalUserGameStatisticsItem> items) =>
+    private void ExecuteForEach(string statement, IEnumerable<LocalUserGameStatisticsItem> items, bool isChange = true) =>
         database.InTransaction(() =>
         {
             foreach (var (item, token, isDirty) in items)
             {
+                if (isChange)
+                    _agreedRows.PrepareWrite(isDirty, item.UserId, item.GameId, item.GamePropertyValue.GamePropertyId);
                 database.Execute(
                     statement,
                     valueSerializer.Serialize(item.GamePropertyValue.PropertyValue),

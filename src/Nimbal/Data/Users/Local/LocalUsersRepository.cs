@@ -3,6 +3,7 @@ using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Database.Scheme;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Time;
+using Kestrova.Nimbal.Data.Sync;
 
 namespace Kestrova.Nimbal.Data.Users.Local;
 
@@ -53,7 +54,11 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
         AddOrUpdateLocalUser(new LocalUser(new User(user.Id, user.Name, user.Avatar, user.Country, now, now), IsDirty: true));
     }
 
-    public void DeleteLocalUser(string userId) => database.Execute("DELETE FROM USERS WHERE ID = ?;", userId);
+    public void DeleteLocalUser(string userId) => database.InTransaction(() =>
+    {
+        database.Execute("DELETE FROM USERS WHERE ID = ?;", userId);
+        database.DeleteNotes(userId);
+    });
 
     public void SetLocalUserName(string userId, string name) =>
         database.Execute("UPDATE USERS SET NAME = ?, IS_DIRTY = 1 WHERE ID = ?;", name, userId);
@@ -71,6 +76,7 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
     {
         if (database.Execute("UPDATE OR IGNORE USERS SET ID = ? WHERE ID = ?;", newUserId, userId) <= 0)
             return;
+        database.DeleteNotes(userId);
         foreach (var (table, userIdColumn) in s_tablesWithMarks)
             database.Execute($"UPDATE {table} SET IS_DIRTY = 1 WHERE {userIdColumn} = ?;", newUserId);
     });

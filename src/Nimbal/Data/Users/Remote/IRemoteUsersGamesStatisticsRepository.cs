@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Entities;
 
 namespace Kestrova.Nimbal.Data.Users.Remote;
@@ -8,5 +9,7 @@ public interface IRemoteUsersGamesStatisticsRepository
     /// <exception cref="NotImplementedException">Always: statistics are read with the user's profile.</exception>
     Task<IReadOnlyList<RemoteUserGameStatisticsItem>> GetRemoteUserGameStatistics(string userId);
 
-    Task AddOrUpdateUserGameStatistics(string userId, IReadOnlyList<UserGameStatisticsItem> items);
+    /// <summary>Writes the statistics, unless the document is no longer at that revision.</summary>
+    Task AddOrUpdateUserGameStatistics(
+        string userId, DocumentRevision revision, string pushId, IReadOnlyList<UserGameStatisticsItem> items);
 }

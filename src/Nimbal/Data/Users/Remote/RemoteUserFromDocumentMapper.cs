@@ -22,6 +22,10 @@ public sealed class RemoteUserFromDocumentMapper : IMapper<IDocument, RemoteUser
                 input.GetTimestamp(UsersScheme.UpdatedAt, now)),
             input.GetValue(UsersScheme.ActiveDeviceId, string.Empty),
             input.GetTimestamp(UsersScheme.LastLoggedAt, now),
-            input.IsDirty());
+            input.IsDirty())
+        {
+            IsDeleted = input.GetValue(UsersScheme.IsDeleted, false),
+            Revision = DocumentRevision.Read(input),
+        };
     }
 }

@@ -18,9 +18,11 @@ public sealed class RemoteUsersGamesStatisticsRepository(
     public Task<IReadOnlyList<RemoteUserGameStatisticsItem>> GetRemoteUserGameStatistics(string userId) =>
         throw new NotImplementedException($"Use {nameof(IRemoteUsersProfilesRepository)} instead!");
 
-    public async Task AddOrUpdateUserGameStatistics(string userId, IReadOnlyList<UserGameStatisticsItem> items)
+    public async Task AddOrUpdateUserGameStatistics(
+        string userId, DocumentRevision revision, string pushId, IReadOnlyList<UserGameStatisticsItem> items)
     {
         var draft = cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), userId);
+        revision.Advance(draft, pushId);
         fillOutUser.Execute(new(draft, userId) { InvalidateUpdatedAt = true });
         await cloudStorage.WriteDocument(_fillOutStatistics.Execute(new(draft, items, Archive: false)));
     }

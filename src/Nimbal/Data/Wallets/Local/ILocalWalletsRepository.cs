@@ -7,6 +7,7 @@ public interface ILocalWalletsRepository
 
     IReadOnlyList<LocalWallet> GetLocalWallets(string userId);
 
+    /// <remarks>The start amount of a new wallet is no change: a balance that the cloud already has goes before it.</remarks>
     void AddOrIgnoreLocalWallets(IEnumerable<LocalWallet> wallets);
 
     /// <summary>Changes the wallets that exist and adds none.</summary>
@@ -14,6 +15,6 @@ public interface ILocalWalletsRepository
 
     void SetLocalWalletsDirty(string userId, bool isDirty);
 
-    /// <summary>Clears the dirty flag of the wallets that still hold what was pushed.</summary>
-    void ConfirmPushedLocalWallets(IEnumerable<LocalWallet> wallets);
+    /// <summary>The wallet as the cloud last knew it; none when the cloud never did.</summary>
+    LocalWallet? GetAgreedLocalWallet(string userId, string currencyId);
 }

@@ -1,11 +1,18 @@
+using System.Globalization;
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Database.Scheme;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Data.Sync;
 
 namespace Kestrova.Nimbal.Data.Wallets.Local;
 
 /// <summary>Reads and writes WALLETS.</summary>
 public sealed class LocalWalletsRepository(IDatabase database, IMapper<ICursor, LocalWallet> mapper) : ILocalWalletsRepository
 {
+    private readonly AgreedRows _agreedRows = new(
+        database, WalletsScheme.TableName, WalletsScheme.Balance, WalletsScheme.UserId, WalletsScheme.CurrencyId);
+
     public LocalWallet? GetLocalWallet(string userId, string currencyId)
     {
         var rows = database.Fetch(
@@ -20,9 +27,11 @@ public sealed class LocalWalletsRepository(IDatabase database, IMapper<ICursor, 
     {
         foreach (var (wallet, token, isDirty) in wallets)
         {
-            database.Execute(
-                "INSERT OR IGNORE INTO WALLETS(USER_ID, CURRENCY_ID, BALANCE, TOKEN, IS_DIRTY) VALUES(?, ?, ?, ?, ?);",
-                wallet.UserId, wallet.CurrencyId, wallet.Balance, token, isDirty);
+            var added = database.Execute(
+                "INSERT OR IGNORE INTO WALLETS(USER_ID, CURRENCY_ID, BALANCE, TOKEN, IS_DIRTY) VALUES(?, ?, ?, ?, 0);",
+                wallet.UserId, wallet.CurrencyId, wallet.Balance, token);
+            if (added > 0 && isDirty)
+                UpdateLocalWallets([new(wallet, token, isDirty)]);
         }
     });
 
@@ -30,6 +39,7 @@ public sealed class LocalWalletsRepository(IDatabase database, IMapper<ICursor, 
     {
         foreach (var (wallet, token, isDirty) in wallets)
         {
+            _agreedRows.PrepareWrite(isDirty, wallet.UserId, wallet.CurrencyId);
             database.Execute(
                 "UPDATE WALLETS SET BALANCE = ?, TOKEN = ?, IS_DIRTY = ? WHERE USER_ID = ? AND CURRENCY_ID = ?;",
                 wallet.Balance, token, isDirty, wallet.UserId, wallet.CurrencyId);
@@ -39,13 +49,8 @@ public sealed class LocalWalletsRepository(IDatabase database, IMapper<ICursor, 
     public void SetLocalWalletsDirty(string userId, bool isDirty) =>
         database.Execute("UPDATE WALLETS SET IS_DIRTY = ? WHERE USER_ID = ?;", isDirty, userId);
 
-    public void ConfirmPushedLocalWallets(IEnumerable<LocalWallet> wallets) => database.InTransaction(() =>
-    {
-        foreach (var (wallet, token, _) in wallets)
-        {
-            database.Execute(
-                "UPDATE WALLETS SET IS_DIRTY = 0 WHERE USER_ID = ? AND CURRENCY_ID = ? AND TOKEN = ?;",
-                wallet.UserId, wallet.CurrencyId, token);
-        }
-    });
+    public LocalWallet? GetAgreedLocalWallet(string userId, string currencyId) =>
+        _agreedRows.Find(userId, currencyId) is var (balance, token)
+            ? new LocalWallet(new Wallet(userId, currencyId, long.Parse(balance, CultureInfo.InvariantCulture)), token, IsDirty: false)
+            : null;
 }

@@ -1,5 +1,3 @@
-using Kestrova.Nimbal.Core.Entities;
-
 namespace Kestrova.Nimbal.Data.Wallets.Remote;
 
 /// <summary>The wallets that the cloud keeps.</summary>
@@ -7,5 +5,6 @@ public interface IRemoteWalletsRepository
 {
     Task<IReadOnlyList<RemoteWallet>> GetRemoteWallets(string userId);
 
-    Task AddOrUpdateRemoteWallets(string userId, IEnumerable<Wallet> wallets);
+    /// <summary>Writes all wallets, or none when one is no longer at the revision that it names.</summary>
+    Task AddOrUpdateRemoteWallets(string userId, string pushId, IEnumerable<RemoteWallet> wallets);
 }

@@ -15,6 +15,9 @@ public sealed class RemoteWalletFromDocumentMapper : IMapper<IDocument, RemoteWa
         var balance = input.GetValue(UsersWalletsScheme.Balance, 0L);
         return new RemoteWallet(
             new Wallet(ownerId, currencyId, balance),
-            input.IsDirty() || ownerId.Length == 0 || currencyId.Length == 0);
+            input.IsDirty() || ownerId.Length == 0 || currencyId.Length == 0)
+        {
+            Revision = DocumentRevision.Read(input),
+        };
     }
 }

@@ -1,7 +1,6 @@
 using Kestrova.Nimbal.Core;
 using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Cloud.Scheme;
-using Kestrova.Nimbal.Core.Entities;
 
 namespace Kestrova.Nimbal.Data.Wallets.Remote;
 
@@ -17,10 +16,14 @@ public sealed class RemoteWalletsRepository(
         return [.. documents.Select(mapper.Map)];
     }
 
-    public async Task AddOrUpdateRemoteWallets(string userId, IEnumerable<Wallet> wallets)
+    public async Task AddOrUpdateRemoteWallets(string userId, string pushId, IEnumerable<RemoteWallet> wallets) =>
+        await cloudStorage.WriteDocuments([.. wallets.Select(wallet => CreateDraft(userId, pushId, wallet))]);
+
+    private IDocumentDraft CreateDraft(string userId, string pushId, RemoteWallet remote)
     {
-        var path = UsersWalletsScheme.GetCollectionPath(userId);
-        await cloudStorage.WriteDocuments([.. wallets.Select(wallet => fillOutWallet.Execute(new(
-            cloudStorage.CreateDocumentDraft(path, wallet.CurrencyId), wallet.UserId, wallet.CurrencyId, wallet.Balance)))]);
+        var (ownerId, currencyId, balance) = remote.Wallet;
+        var draft = cloudStorage.CreateDocumentDraft(UsersWalletsScheme.GetCollectionPath(userId), currencyId);
+        remote.Revision.Advance(draft, pushId);
+        return fillOutWallet.Execute(new(draft, ownerId, currencyId, balance));
     }
 }

@@ -2,7 +2,7 @@ using Kestrova.Nimbal.Core;
 
 namespace Kestrova.Nimbal.Domain.DailyChallenges.DI;
 
-/// <summary>Hands out a new use case at every request.</summary>
+/// <summary>Hands out a new use case at every request, but always the same pushes, so that none overtakes another.</summary>
 public interface IDailyChallengesDomainModule
 {
     IProvider<IGetDcMonthsSummariesUseCase> GetGetDcMonthsSummariesUseCaseProvider();
@@ -22,4 +22,8 @@ public interface IDailyChallengesDomainModule
     IProvider<IPushDcGameSavesUseCase> GetPushDcGameSavesUseCaseProvider();
 
     IProvider<IPushDcMonthsSummariesUseCase> GetPushDcMonthsSummariesUseCaseProvider();
+
+    IProvider<DcMonthsCount> GetDcMonthsCountProvider();
+
+    IProvider<DcCups> GetDcCupsProvider();
 }

@@ -19,7 +19,7 @@ public interface IInventoryDomainModule
 public sealed class InventoryDomainModule : IInventoryDomainModule
 {
     private readonly Provider<IPullInventoryUseCase> _pullInventoryUseCaseProvider;
-    private readonly Provider<IPushInventoryUseCase> _pushInventoryUseCaseProvider;
+    private readonly SingleInstanceProvider<IPushInventoryUseCase> _pushInventoryUseCaseProvider;
     private readonly Provider<IAddInventoryItemUseCase> _addInventoryItemUseCaseProvider;
 
     public InventoryDomainModule(
@@ -32,7 +32,8 @@ public sealed class InventoryDomainModule : IInventoryDomainModule
             remoteInventoryDataModule.GetRemoteInventoryItemsRepositoryProvider().Provide()));
         _pushInventoryUseCaseProvider = new(() => new PushInventoryUseCase(
             localInventoryDataModule.GetLocalInventoryItemsRepositoryProvider().Provide(),
-            remoteInventoryDataModule.GetRemoteInventoryItemsRepositoryProvider().Provide()));
+            remoteInventoryDataModule.GetRemoteInventoryItemsRepositoryProvider().Provide(),
+            _pullInventoryUseCaseProvider.Provide()));
         _addInventoryItemUseCaseProvider = new(() => new AddInventoryItemUseCase(
             localCatalogDataModule.GetCatalogItemsRepositoryProvider().Provide(),
             localInventoryDataModule.GetLocalInventoryItemsRepositoryProvider().Provide()));

@@ -4,12 +4,16 @@ using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Client.DI;
 using Kestrova.Nimbal.Data.Games.DI;
+using Kestrova.Nimbal.Data.Inventory.DI;
 using Kestrova.Nimbal.Data.Tournaments.DI;
 using Kestrova.Nimbal.Data.Users.DI;
+using Kestrova.Nimbal.Data.Wallets.DI;
+using Kestrova.Nimbal.Domain.Inventory.DI;
+using Kestrova.Nimbal.Domain.Users.DI;
 
 namespace Kestrova.Nimbal.Domain.Tournaments.DI;
 
-/// <summary>Hands out a new use case at every request.</summary>
+/// <summary>Hands out a new use case at every request, but always the same pushes, so that none overtakes another.</summary>
 public interface ITournamentsDomainModule
 {
     IProvider<IPullTournamentScheduleUseCase> GetPullTournamentScheduleUseCaseProvider();
@@ -43,6 +47,8 @@ public interface ITournamentsDomainModule
     IProvider<IPushTournamentPlayerRewardsUseCase> GetPushTournamentPlayerRewardsUseCaseProvider();
 
     IProvider<IPullTournamentPlayerRewardsUseCase> GetPullTournamentPlayerRewardsUseCaseProvider();
+
+    IProvider<IGrantTournamentRewardsUseCase> GetGrantTournamentRewardsUseCaseProvider();
 }
 
 /// <inheritdoc cref="ITournamentsDomainModule"/>
@@ -53,9 +59,17 @@ public sealed class TournamentsDomainModule(
     ILocalGamesDataModule games,
     ILocalUsersDataModule localUsers,
     ILocalTournamentsDataModule local,
-    IRemoteTournamentsDataModule remote)
+    IRemoteTournamentsDataModule remote,
+    IRemoteInventoryDataModule remoteInventory,
+    IRemoteWalletsDataModule remoteWallets,
+    IInventoryDomainModule inventoryDomain,
+    IUsersDomainModule usersDomain)
     : ITournamentsDomainModule
 {
+    private IPushTournamentSeasonStatisticsUseCase? _pushSeasonStatistics;
+    private IPushTournamentPlayerResultsUseCase? _pushResults;
+    private IPushTournamentPlayerRewardsUseCase? _pushRewards;
+
     private IDatabase Database => databaseCore.GetDatabaseProvider().Provide();
 
     public IProvider<IPullTournamentScheduleUseCase> GetPullTournamentScheduleUseCaseProvider() =>
@@ -97,7 +111,7 @@ public sealed class TournamentsDomainModule(
             local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide(),
             local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide(),
             GetPullTournamentPlayerProfileUseCaseProvider().Provide(),
-            GetCreateRemoteTournamentPlayerProfileUseCaseProvider().Provide(),
+            GetPushTournamentSeasonStatisticsUseCaseProvider().Provide(),
             GetPullTournamentPlayerResultsUseCaseProvider().Provide(),
             GetPullTournamentSeasonUseCaseProvider().Provide()));
 
@@ -112,7 +126,6 @@ public sealed class TournamentsDomainModule(
         new Provider<ICreateRemoteTournamentPlayerProfileUseCase>(() => new CreateRemoteTournamentPlayerProfileUseCase(
             local.GetLocalTournamentsPlayersRepositoryProvider().Provide(),
             local.GetLocalTournamentPlayersProfilesRepositoryProvider().Provide(),
-            local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide(),
             local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide(),
             remote.GetRemoteTournamentsPlayersProfilesRepositoryProvider().Provide()));
 
@@ -130,14 +143,22 @@ public sealed class TournamentsDomainModule(
             local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide()));
 
     public IProvider<IPushTournamentSeasonStatisticsUseCase> GetPushTournamentSeasonStatisticsUseCaseProvider() =>
-        new Provider<IPushTournamentSeasonStatisticsUseCase>(() => new PushTournamentSeasonStatisticsUseCase(
+        new Provider<IPushTournamentSeasonStatisticsUseCase>(() => _pushSeasonStatistics ??= new PushTournamentSeasonStatisticsUseCase(
+            Database,
+            games.GetGamesRepositoryProvider().Provide(),
+            games.GetGamesPropertiesRepositoryProvider().Provide(),
+            local.GetLocalTournamentPlayersProfilesRepositoryProvider().Provide(),
             local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide(),
-            remote.GetRemoteTournamentsPlayersGamesStatisticsRepositoryProvider().Provide()));
+            remote.GetRemoteTournamentsPlayersProfilesRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsPlayersGamesStatisticsRepositoryProvider().Provide(),
+            GetCreateRemoteTournamentPlayerProfileUseCaseProvider().Provide(),
+            CreateSaveRemoteProfileUseCase()));
 
     public IProvider<IPushTournamentPlayerResultsUseCase> GetPushTournamentPlayerResultsUseCaseProvider() =>
-        new Provider<IPushTournamentPlayerResultsUseCase>(() => new PushTournamentPlayerResultsUseCase(
+        new Provider<IPushTournamentPlayerResultsUseCase>(() => _pushResults ??= new PushTournamentPlayerResultsUseCase(
             local.GetLocalTournamentsPlayersResultsRepositoryProvider().Provide(),
-            remote.GetRemoteTournamentsPlayersResultsRepositoryProvider().Provide()));
+            remote.GetRemoteTournamentsPlayersResultsRepositoryProvider().Provide(),
+            GetPullTournamentPlayerResultsUseCaseProvider().Provide()));
 
     public IProvider<ISaveTournamentPlayerResultsUseCase> GetSaveTournamentPlayerResultsUseCaseProvider() =>
         new Provider<ISaveTournamentPlayerResultsUseCase>(() => new SaveTournamentPlayerResultsUseCase(
@@ -159,7 +180,7 @@ public sealed class TournamentsDomainModule(
             local.GetLocalTournamentsPlayersRewardsRepositoryProvider().Provide()));
 
     public IProvider<IPushTournamentPlayerRewardsUseCase> GetPushTournamentPlayerRewardsUseCaseProvider() =>
-        new Provider<IPushTournamentPlayerRewardsUseCase>(() => new PushTournamentPlayerRewardsUseCase(
+        new Provider<IPushTournamentPlayerRewardsUseCase>(() => _pushRewards ??= new PushTournamentPlayerRewardsUseCase(
             local.GetLocalTournamentsPlayersRewardsRepositoryProvider().Provide(),
             remote.GetRemoteTournamentsPlayersRewardsRepositoryProvider().Provide()));
 
@@ -170,8 +191,22 @@ public sealed class TournamentsDomainModule(
             local.GetLocalTournamentsPlayersRewardsRepositoryProvider().Provide(),
             remote.GetRemoteTournamentsPlayersRewardsRepositoryProvider().Provide()));
 
+    public IProvider<IGrantTournamentRewardsUseCase> GetGrantTournamentRewardsUseCaseProvider() =>
+        new Provider<IGrantTournamentRewardsUseCase>(() => new GrantTournamentRewardsUseCase(
+            GetPushTournamentPlayerResultsUseCaseProvider().Provide(),
+            inventoryDomain.GetPushInventoryUseCaseProvider().Provide(),
+            usersDomain.GetPushClientWalletsUseCaseProvider().Provide(),
+            remoteInventory.GetRemoteInventoryItemsRepositoryProvider().Provide(),
+            remoteWallets.GetRemoteWalletsRepositoryProvider().Provide(),
+            remote.GetRemoteTournamentsGrantsRepositoryProvider().Provide(),
+            GetPullTournamentPlayerResultsUseCaseProvider().Provide(),
+            GetPullTournamentPlayerRewardsUseCaseProvider().Provide(),
+            inventoryDomain.GetPullInventoryUseCaseProvider().Provide(),
+            usersDomain.GetPullClientWalletsUseCaseProvider().Provide()));
+
     private SaveRemoteTournamentPlayerProfileUseCase CreateSaveRemoteProfileUseCase() => new(
         Database,
+        games.GetGamesPropertiesRepositoryProvider().Provide(),
         localUsers.GetLocalUsersRepositoryProvider().Provide(),
         local.GetLocalTournamentsPlayersRepositoryProvider().Provide(),
         local.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide());

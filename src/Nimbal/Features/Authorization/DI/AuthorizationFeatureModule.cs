@@ -6,8 +6,12 @@ using Kestrova.Nimbal.Data.Currencies.DI;
 using Kestrova.Nimbal.Data.Facebook.DI;
 using Kestrova.Nimbal.Data.Games.DI;
 using Kestrova.Nimbal.Data.Google.DI;
+using Kestrova.Nimbal.Data.Tournaments.DI;
 using Kestrova.Nimbal.Data.Users.DI;
 using Kestrova.Nimbal.Data.Wallets.DI;
+using Kestrova.Nimbal.Domain.DailyChallenges.DI;
+using Kestrova.Nimbal.Domain.Inventory.DI;
+using Kestrova.Nimbal.Domain.Tournaments.DI;
 using Kestrova.Nimbal.Domain.Users.DI;
 
 namespace Kestrova.Nimbal.Features.Authorization.DI;
@@ -30,7 +34,11 @@ public sealed class AuthorizationFeatureModule(
     IFacebookDataModule facebookDataModule,
     IGoogleDataModule googleDataModule,
     ILocalWalletsDataModule localWalletsDataModule,
-    IUsersDomainModule usersDomainModule) : IAuthorizationFeatureModule
+    ILocalTournamentsDataModule localTournamentsDataModule,
+    IUsersDomainModule usersDomainModule,
+    IInventoryDomainModule inventoryDomainModule,
+    IDailyChallengesDomainModule dailyChallengesDomainModule,
+    ITournamentsDomainModule tournamentsDomainModule) : IAuthorizationFeatureModule
 {
     private readonly SingleInstanceProvider<IAuthorizationService> _authorizationServiceProvider = new(() =>
     {
@@ -52,10 +60,9 @@ public sealed class AuthorizationFeatureModule(
             clientRecords,
             clientGateway,
             localUsersRepository,
-            localUsersDataModule.GetLocalUsersProfilesRepositoryProvider().Provide(),
-            localStatisticsRepository,
             remoteUsersDataModule.GetRemoteUsersGamesProfilesRepository().Provide(),
             usersDomainModule.GetPullClientWalletsUseCaseProvider().Provide(),
+            usersDomainModule.GetPushClientGameStatisticsUseCaseProvider().Provide(),
             usersDomainModule.GetPushClientWalletsUseCaseProvider().Provide(),
             usersDomainModule.GetGetRemoteUserGameProfileUseCaseProvider().Provide(),
             usersDomainModule.GetSaveRemoteUserGameProfileUseCaseProvider().Provide());
@@ -66,7 +73,20 @@ public sealed class AuthorizationFeatureModule(
             facebookDataModule.GetFacebookGatewayProvider().Provide(),
             googleDataModule.GetGoogleGatewayProvider().Provide(),
             usersDomainModule.GetDeleteRemoteClientGameProfileUseCaseProvider().Provide(),
-            usersDomainModule.GetPushUserInfoUseCaseProvider().Provide(),
+            new UnsentRecords(
+                [
+                    usersDomainModule.GetPushUserInfoUseCaseProvider().Provide(),
+                    usersDomainModule.GetPushClientGameStatisticsUseCaseProvider().Provide(),
+                    usersDomainModule.GetPushClientWalletsUseCaseProvider().Provide(),
+                    inventoryDomainModule.GetPushInventoryUseCaseProvider().Provide(),
+                    dailyChallengesDomainModule.GetPushDcDaysResultsUseCaseProvider().Provide(),
+                    dailyChallengesDomainModule.GetPushDcGameSavesUseCaseProvider().Provide(),
+                    dailyChallengesDomainModule.GetPushDcMonthsSummariesUseCaseProvider().Provide(),
+                ],
+                localTournamentsDataModule.GetLocalTournamentsPlayersGamesStatisticsRepositoryProvider().Provide(),
+                tournamentsDomainModule.GetPushTournamentSeasonStatisticsUseCaseProvider().Provide(),
+                tournamentsDomainModule.GetPushTournamentPlayerResultsUseCaseProvider().Provide(),
+                tournamentsDomainModule.GetPushTournamentPlayerRewardsUseCaseProvider().Provide()),
             clientRecords,
             clientSync);
     });

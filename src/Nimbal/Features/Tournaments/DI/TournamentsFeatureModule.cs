@@ -4,10 +4,7 @@ using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Client.DI;
 using Kestrova.Nimbal.Data.Games.DI;
 using Kestrova.Nimbal.Data.Tournaments.DI;
-using Kestrova.Nimbal.Domain.Inventory.DI;
 using Kestrova.Nimbal.Domain.Tournaments.DI;
-using Kestrova.Nimbal.Domain.Users.DI;
-using Kestrova.Nimbal.Domain.Wallets.DI;
 
 namespace Kestrova.Nimbal.Features.Tournaments.DI;
 
@@ -23,10 +20,7 @@ public sealed class TournamentsFeatureModule(
     IClientDataModule client,
     ILocalGamesDataModule games,
     ILocalTournamentsDataModule local,
-    ITournamentsDomainModule domain,
-    IWalletsDomainModule walletsDomain,
-    IInventoryDomainModule inventoryDomain,
-    IUsersDomainModule usersDomain)
+    ITournamentsDomainModule domain)
     : ITournamentsFeatureModule
 {
     private readonly SingleInstanceProvider<ITournamentsService> _service = new(() => new TournamentsService(
@@ -53,20 +47,11 @@ public sealed class TournamentsFeatureModule(
         local.GetLocalTournamentsPlayersRewardsRepositoryProvider().Provide(),
         local.GetTournamentsPlayersResultRewardsRepositoryProvider().Provide(),
         new TournamentPlayerResultsHandler(
-            database.GetDatabaseProvider().Provide(),
             client.GetClientGatewayProvider().Provide(),
-            walletsDomain.GetEditBalanceUseCaseProvider().Provide(),
-            inventoryDomain.GetAddInventoryItemUseCaseProvider().Provide(),
-            inventoryDomain.GetPushInventoryUseCaseProvider().Provide(),
-            usersDomain.GetPushClientWalletsUseCaseProvider().Provide(),
+            domain.GetGrantTournamentRewardsUseCaseProvider().Provide(),
             domain.GetPullTournamentSeasonUseCaseProvider().Provide(),
             domain.GetGetTournamentLeaderboardPlayersUseCaseProvider().Provide(),
             domain.GetPullTournamentPlayerResultsUseCaseProvider().Provide(),
-            domain.GetSaveTournamentPlayerResultsUseCaseProvider().Provide(),
-            domain.GetPushTournamentPlayerResultsUseCaseProvider().Provide(),
-            domain.GetPullTournamentPlayerRewardsUseCaseProvider().Provide(),
-            domain.GetSaveTournamentPlayerRewardsUseCaseProvider().Provide(),
-            domain.GetPushTournamentPlayerRewardsUseCaseProvider().Provide(),
             games.GetGamesPropertiesRepositoryProvider().Provide(),
             local.GetTournamentsSeasonsRepositoryProvider().Provide(),
             local.GetTournamentsLeaderboardsRepositoryProvider().Provide(),

@@ -27,6 +27,7 @@ public sealed partial class GameModel : IGameModel
     private readonly IZandleWalletsRepository _walletsRepository;
     private readonly IGetUserSubscriptionStatusFunction _getUserSubscriptionStatusFunction;
     private readonly IJourneyRepository _journeyRepository;
+    private readonly INimbalAuthRepository<ZandleUser> _authRepository;
 
     private readonly BehaviorProperty<bool> _bannerVisibility = new(false);
     private readonly BehaviorProperty<bool> _userHasActivePurchases = new(false);
@@ -76,6 +77,7 @@ public sealed partial class GameModel : IGameModel
     private bool _bannerReqired;
     private int _overlayDialogsCount;
     private bool _isDisposed;
+    private int _playerLoad;
 
     /// <param name="random">Deals the boards and places the crystals; a seeded one repeats a game.</param>
     public GameModel(
@@ -89,6 +91,7 @@ public sealed partial class GameModel : IGameModel
         IZandleWalletsRepository walletsRepository,
         IGetUserSubscriptionStatusFunction getUserSubscriptionStatusFunction,
         IJourneyRepository journeyRepository,
+        INimbalAuthRepository<ZandleUser> authRepository,
         Random? random = null)
     {
         _usersRepository = usersRepository;
@@ -101,6 +104,7 @@ public sealed partial class GameModel : IGameModel
         _walletsRepository = walletsRepository;
         _getUserSubscriptionStatusFunction = getUserSubscriptionStatusFunction;
         _journeyRepository = journeyRepository;
+        _authRepository = authRepository;
 
         _dealer = new(random ?? Random.Shared);
         _knownMoves = new(_gameBoard);
@@ -169,6 +173,9 @@ public sealed partial class GameModel : IGameModel
         _disposables.Add(_purchasesRepository.OnPurchaseSuccess().Subscribe(OnUserPurchasesChanged));
         OnUserPurchasesChanged();
         InitializeGame(gameProperties, dailyChallengeGameArgs, journeyEventGameSave, savePoint);
+
+        // The first game of a run opens before it is known who plays.
+        _disposables.Add(_authRepository.OnUserChanged().Subscribe(user => _ = LoadPlayer()));
         _ = LoadPlayer();
     }
 
@@ -322,17 +329,25 @@ public sealed partial class GameModel : IGameModel
 
     private async Task LoadPlayer()
     {
-        await LoadData(LoadingMode.Local);
-        await LoadData(LoadingMode.Remote);
+        var load = ++_playerLoad;
+        await LoadData(LoadingMode.Local, load);
+        await LoadData(LoadingMode.Remote, load);
     }
 
-    private async Task LoadData(LoadingMode loadingMode)
+    /// <summary>An answer that comes after the player changed is not theirs.</summary>
+    private async Task LoadData(LoadingMode loadingMode, int load)
     {
         try
         {
-            OnUserLoaded(await _usersRepository.GetMyUser(loadingMode));
-            OnWalletsLoaded(await _walletsRepository.GetWallets(loadingMode));
-            _availableTournament = (await _tournamentsRepository.GetAvailableTournament(loadingMode)).Tournament;
+            var user = await _usersRepository.GetMyUser(loadingMode);
+            if (load == _playerLoad)
+                OnUserLoaded(user);
+            var wallets = await _walletsRepository.GetWallets(loadingMode);
+            if (load == _playerLoad)
+                OnWalletsLoaded(wallets);
+            var result = await _tournamentsRepository.GetAvailableTournament(loadingMode);
+            if (load == _playerLoad)
+                _availableTournament = result.Tournament;
         }
         catch (Exception exception)
         {

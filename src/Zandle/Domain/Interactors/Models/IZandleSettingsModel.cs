@@ -28,4 +28,7 @@ public interface IZandleSettingsModel : ISettingsModel
     void Logout();
 
     void ToggleSandboxMode();
+
+    /// <summary>Somebody was signed in, here or anywhere else in the game.</summary>
+    ISource<ZandleUser> OnUserChanged();
 }

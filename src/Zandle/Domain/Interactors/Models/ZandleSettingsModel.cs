@@ -22,6 +22,7 @@ public sealed class ZandleSettingsModel(
 {
     private readonly BehaviorProperty<ZandleUser?> _user = new(null);
     private readonly BehaviorProperty<NimbalCredentials?> _credentials = new(null);
+    private int _userLoad;
 
     public IProperty<NimbalCredentials?> Credentials() => _credentials;
 
@@ -30,6 +31,8 @@ public sealed class ZandleSettingsModel(
     public ISource<bool> IsSandboxModeEnabled() => settingsRepository.SandboxMode().Map(static value => value.Value == OptionState.Enabled);
 
     public void ToggleSandboxMode() => Toggle(settingsRepository.SandboxMode());
+
+    public ISource<ZandleUser> OnUserChanged() => authRepository.OnUserChanged();
 
     public void Initialize()
     {
@@ -47,15 +50,19 @@ public sealed class ZandleSettingsModel(
 
     private async Task LoadUsers()
     {
-        await LoadUser(LoadingMode.Local);
-        await LoadUser(LoadingMode.Remote);
+        var load = ++_userLoad;
+        await LoadUser(LoadingMode.Local, load);
+        await LoadUser(LoadingMode.Remote, load);
     }
 
-    private async Task LoadUser(LoadingMode loadingMode)
+    /// <summary>An answer that comes after the player changed is not theirs.</summary>
+    private async Task LoadUser(LoadingMode loadingMode, int load)
     {
         try
         {
-            _user.Set(await usersRepository.GetMyUser(loadingMode));
+            var user = await usersRepository.GetMyUser(loadingMode);
+            if (load == _userLoad)
+                _user.Set(user);
         }
         catch (Exception exception)
         {

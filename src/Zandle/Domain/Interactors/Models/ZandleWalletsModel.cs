@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
@@ -7,8 +8,10 @@ using Kestrova.Zandle.Domain.Entities;
 namespace Kestrova.Zandle.Domain.Interactors.Models;
 
 /// <inheritdoc />
-public sealed class ZandleWalletsModel(IZandleWalletsRepository walletsRepository) : IZandleWalletsModel
+public sealed class ZandleWalletsModel(
+    IZandleWalletsRepository walletsRepository, INimbalAuthRepository<ZandleUser> authRepository) : IZandleWalletsModel
 {
+    private readonly CompositeDisposable _disposables = [];
     private readonly BehaviorProperty<List<ZandleWallet>> _wallets = new([]);
 
     public IProperty<List<ZandleWallet>> Wallets => _wallets;
@@ -16,6 +19,7 @@ public sealed class ZandleWalletsModel(IZandleWalletsRepository walletsRepositor
     public void Initialize()
     {
         walletsRepository.WalletsChanged += OnWalletsChanged;
+        _disposables.Add(authRepository.OnUserChanged().Subscribe(_ => UpdateWallets()));
         UpdateWallets();
     }
 
@@ -23,7 +27,11 @@ public sealed class ZandleWalletsModel(IZandleWalletsRepository walletsRepositor
 
     public OperationResult EditBalance(ZandleCurrencyId currencyId, long delta) => walletsRepository.EditBalance(currencyId, delta);
 
-    public void Dispose() => walletsRepository.WalletsChanged -= OnWalletsChanged;
+    public void Dispose()
+    {
+        _disposables.Clear();
+        walletsRepository.WalletsChanged -= OnWalletsChanged;
+    }
 
     private async Task LoadEverywhere()
     {
