@@ -3,8 +3,8 @@ using Kestrova.Engine;
 namespace Kestrova.Platform.Ads;
 
 /// <summary>
-/// One ad on the screen. A ring counts it down; a reward is earned once the ring has closed and turned green. Game time
-/// may stand still meanwhile, so everything here moves with real time.
+/// One ad on the screen. After a moment it can be closed with one tap; a gift counts down to the reward for those who stay.
+/// Game time may stand still meanwhile, so everything here moves with real time.
 /// </summary>
 public sealed partial class HouseAdScreen : Component
 {
@@ -24,10 +24,12 @@ public sealed partial class HouseAdScreen : Component
     /// <summary>Whether the ad has been watched to its end.</summary>
     public bool IsFinished => _time >= Duration;
 
-    public bool CanClose => _time >= (_isRewarded ? FirstSeconds : Duration) && _leaving == 0;
+    public bool CanClose => _time >= ClosableAfter && _leaving == 0;
 
     /// <summary>The button that closes the ad.</summary>
     public Button CloseButton { get; private set; } = null!;
+
+    private float ClosableAfter => _isRewarded ? FirstSeconds : Duration;
 
     private float Duration => _isRewarded ? RewardedSeconds : InterstitialSeconds;
 

@@ -82,10 +82,12 @@ public sealed class ZandleApplication : IZandleApplication
 
     private static HouseAdText[] HouseAdTexts() =>
     [
-        new(StringId.Notification_Title_Day_2.ToText(), StringId.Notification_Message_Day_2.ToText()),
-        new(StringId.Notification_Title_Day_4.ToText(), StringId.Notification_Message_Day_4.ToText()),
-        new(StringId.Notification_Title_Day_3.ToText(), StringId.Notification_Message_Day_3.ToText()),
+        HouseAd(StringId.Notification_Title_Day_2, StringId.Notification_Message_Day_2),
+        HouseAd(StringId.Notification_Title_Day_4, StringId.Notification_Message_Day_4),
+        HouseAd(StringId.Notification_Title_Day_3, StringId.Notification_Message_Day_3),
     ];
+
+    private static HouseAdText HouseAd(StringId title, StringId text) => new(StringId.AdLabel.ToText(), title.ToText(), text.ToText());
 
     private void CreateFactories()
     {

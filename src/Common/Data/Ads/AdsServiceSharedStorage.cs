@@ -6,8 +6,11 @@ namespace Kestrova.Common.Data.Ads;
 /// <summary>What the ad service remembers on the device. Every property is read and written at once.</summary>
 public sealed class AdsServiceSharedStorage
 {
+    public const string LastActiveDayPrefsKey = "ks-d-last-active-day";
     public const string AdSessionPrefsKey = "ks-d-ad-session";
     public const string DailyAdSessionPrefsKey = "ks-d-ad-daily-ad-session";
+    public const string AdRevenuePrefsKey = "ks-d-ad-received-revenue";
+    public const string ConsentStatusKey = "ks-d-d-h-s-asss-consent-status";
     public const string MrecAdRemoveKey = "ks-d-d-h-s-asss-mrec-ad-rmd";
     public const string InterstitialAdRemoveKey = "ks-d-d-h-s-asss-interstitial-ad-rmd";
     public const string BannerAdRemoveKey = "ks-d-d-h-s-asss-banner-ad-rmd";
@@ -15,9 +18,40 @@ public sealed class AdsServiceSharedStorage
     public const string TestModeEnabledKey = "ks-c-d-a-asss-test-moden-enabled";
     public const string LoggingEnabledKey = "ks-c-d-a-asss-logging-enabled";
 
-    public int AdSession => Preferences.GetInt(AdSessionPrefsKey);
+    /// <summary>What the ads have earned and nobody has reported yet, by currency.</summary>
+    public static List<SerializableReceivedAdRevenue> AdRevenueReceivedTotal
+    {
+        get => ReceivedAdRevenueContainer.Parse(Preferences.GetString(AdRevenuePrefsKey, string.Empty)!);
+        set
+        {
+            if (value.Count == 0)
+                Preferences.Delete(AdRevenuePrefsKey);
+            else
+                Preferences.SetString(AdRevenuePrefsKey, new ReceivedAdRevenueContainer { Data = value }.ToJson());
+        }
+    }
 
-    public int DailyAdSession => Preferences.GetInt(DailyAdSessionPrefsKey);
+    /// <summary>The day on which <see cref="DailyAdSession"/> counts, in days since year 1.</summary>
+    public int LastActiveDay
+    {
+        get => Preferences.GetInt(LastActiveDayPrefsKey, -1);
+        set => Preferences.SetInt(LastActiveDayPrefsKey, value);
+    }
+
+    /// <summary>How many runs have had ads, this one included.</summary>
+    public int AdSession
+    {
+        get => Preferences.GetInt(AdSessionPrefsKey);
+        set => Preferences.SetInt(AdSessionPrefsKey, value);
+    }
+
+    public int DailyAdSession
+    {
+        get => Preferences.GetInt(DailyAdSessionPrefsKey);
+        set => Preferences.SetInt(DailyAdSessionPrefsKey, value);
+    }
+
+    public bool HasConsent => Preferences.GetBool(ConsentStatusKey, true);
 
     /// <summary>UTC.</summary>
     public DateTime MrecAdRemoveTime

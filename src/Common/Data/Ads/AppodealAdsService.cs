@@ -1,38 +1,72 @@
-using System.Globalization;
+using System.Diagnostics;
 using System.Numerics;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
-using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Logs;
 using Kestrova.Engine;
+using Kestrova.Engine.Tasks;
 using Kestrova.Platform.Ads;
 
 namespace Kestrova.Common.Data.Ads;
 
 /// <summary>Decides which placement may show an ad now, and passes on what becomes of the ads.</summary>
-public sealed class AppodealAdsService : IDisposable
+public sealed partial class AppodealAdsService : IDisposable
 {
-    private readonly IAdDevice _device = AdPlatform.Device;
-    private readonly AdsServiceSharedStorage _sharedStorage = new();
-    private readonly Dictionary<string, AdPlacementSettings> _adPlacementsSettings = [];
-    private readonly Dictionary<AdFormat, EventsSource> _shown = NewSources<EventsSource>();
-    private readonly Dictionary<AdFormat, EventsSource> _showFailed = NewSources<EventsSource>();
-    private readonly Dictionary<AdFormat, EventsSource<bool>> _closed = NewSources<EventsSource<bool>>();
+    /// <summary>How long the device may take to show a full-screen ad that it has promised.</summary>
+    private const double LongestOpening = 5;
 
-    private AdType _lastShownFullscreenAdType;
-    private float _fullscreenAdShownAt;
-    private int _fullscreenAdInterval;
+    private static readonly string[] s_networks =
+    [
+        "a4g", "admob", "admob_mediation", "amazon", "applovin", "max", "appodeal", "bidmachine", "bidon", "bigo_ads", "criteo",
+        "dt_exchange", "gam", "inmobi", "ironsource", "facebook", "mintegral", "mobilefuse", "mraid", "my_target", "notsy",
+        "pangle", "smaato", "tapjoy", HouseAds.Network, "vast", "vungle", "yandex",
+    ];
+
+    private readonly IAdDevice _device = AdPlatform.Device;
+    private readonly Stopwatch _stopwatch = new();
+    private readonly AdsServiceSharedStorage _sharedStorage = new();
+    private readonly AdEvents _interstitial;
+    private readonly AdEvents _rewarded;
+    private readonly AdEvents _banner;
+    private readonly AdEvents _mrec;
+    private readonly AppodealAdRevenueListener _adRevenueListener;
+
+    /// <summary>The full-screen ad that the device has promised and not shown yet.</summary>
+    private object? _opening;
 
     private AppodealAdsService()
     {
-        _device.Shown += OnShown;
-        _device.ShowFailed += OnShowFailed;
-        _device.Closed += OnClosed;
+        (_interstitial, _rewarded) = (new(_device, AdFormat.Interstitial), new(_device, AdFormat.Rewarded));
+        (_banner, _mrec) = (new(_device, AdFormat.Banner), new(_device, AdFormat.Mrec));
+        _adRevenueListener = new(_device);
+        foreach (var events in (AdEvents[])[_interstitial, _rewarded])
+        {
+            events.ShowFailed.Subscribe(ResetFullscreenAdOpenTime);
+            events.ShowFailed.Subscribe(EndOpening);
+            events.Shown.Subscribe(EndOpening);
+            events.Closed.Subscribe(_ => EndOpening());
+        }
     }
+
+    /// <summary>Raised on the thread that the device tells it on.</summary>
+    public event EventHandler<AdRevenueEventArgs> OnAdRevenueReceived
+    {
+        add => _adRevenueListener.OnAdRevenueReceived += value;
+        remove => _adRevenueListener.OnAdRevenueReceived -= value;
+    }
+
+    /// <summary>A medium rectangle's size, in units of which 160 make an inch.</summary>
+    public static Vector2 MrecRect => new(300, 250);
+
+    public static Vector2 MrecRectPx => new((int)(MrecRect.X * Screen.DotsPerInch / 160), (int)(MrecRect.Y * Screen.DotsPerInch / 160));
 
     public static AppodealAdsService? Instance { get; private set; }
 
-    private static float RealTime => (float)Clock.RealTime;
+    /// <summary>Names this run to whoever counts the ads in it.</summary>
+    public string InstanceId { get; } = Guid.NewGuid().ToString();
+
+    /// <summary>Milliseconds since the ads were started.</summary>
+    public long SessionUptime => _stopwatch.ElapsedMilliseconds;
 
     public static void Create() =>
         Instance = Instance is null ? new() : throw new InvalidOperationException("AppodealAdsService already instantiated!");
@@ -43,58 +77,27 @@ public sealed class AppodealAdsService : IDisposable
         Instance = null;
     }
 
-    public Task Initialize(string appKey) => _device.Initialize(appKey);
-
-    /// <summary>Sets the seconds between two full-screen ads, where a placement has no interval of its own.</summary>
-    public void SetFullscreenAdInterval(int seconds) => _fullscreenAdInterval = seconds;
-
-    /// <summary>Adds or replaces the rules of the placements named; others keep theirs.</summary>
-    public void SetPlacementsSettings(IEnumerable<AdPlacementSettings> settings)
+    /// <summary>Completes once ads can be asked for. A device that never answers never completes it, so nobody should wait without a limit.</summary>
+    public async Task Initialize(string appKey, IReadOnlyCollection<AdType> adTypes)
     {
-        foreach (var incoming in settings)
+        var formats = adTypes.Select(Format).ToHashSet();
+        _device.SetLogging(IsLoggingEnabled());
+        _device.SetTesting(IsTestModeEnabled());
+        if (!_stopwatch.IsRunning)
+            BeginSession();
+
+        try
         {
-            if (!_adPlacementsSettings.TryGetValue(incoming.Placement, out var stored))
-                _adPlacementsSettings.Add(incoming.Placement, stored = new(incoming.Placement));
-            Copy(incoming, stored);
+            foreach (var error in await _device.Initialize(appKey, formats))
+                Log.PublicWarning($"appodeal_initialization_error:{error};");
         }
-    }
-
-    public AdPlacementSettings? FindAdPlacementSettings(string placement) => _adPlacementsSettings.GetValueOrDefault(placement);
-
-    public bool IsAdAvailable(AdType adType, string placement)
-    {
-        if (FindAdPlacementSettings(placement) is not { } settings)
-            Log.PublicInfo($"there are no settings for placement {placement}");
-        else if (IsBlocked(settings))
-            return false;
-
-        return adType switch
+        catch (Exception exception)
         {
-            AdType.Interstitial => !IsFullscreenAdTimerActive(placement) && IsReady(AdFormat.Interstitial, placement),
-            AdType.Rewarded => IsReady(AdFormat.Rewarded, placement),
-            AdType.Banner => _device.CanShow(AdFormat.Banner, placement),
-            AdType.Mrec => _device.CanShow(AdFormat.Mrec, placement),
-            _ => false,
-        };
-    }
-
-    /// <summary>Whether too little time has passed since the last full-screen ad.</summary>
-    public bool IsFullscreenAdTimerActive(string placement)
-    {
-        var interval = _fullscreenAdInterval;
-        if (FindAdPlacementSettings(placement) is { } settings)
-        {
-            if (settings.IsWakeUpTimeEnabled && RealTime < settings.WakeUpTime)
-                return true;
-            if (settings.IsWakeUpTimeEnabled && _lastShownFullscreenAdType == AdType.None)
-                return false;
-            if (settings.IsRewardedFullscreenIntervalEnabled && _lastShownFullscreenAdType == AdType.Rewarded)
-                interval = settings.RewardedFullscreenInterval;
-            else if (settings.IsFullscreenIntervalEnabled)
-                interval = settings.FullscreenInterval;
+            Log.PublicWarning($"appodeal_initialization_error:{exception.Message};");
         }
 
-        return RealTime - _fullscreenAdShownAt < interval;
+        await MainThreadDispatcher.SwitchToMainThread();
+        Log.PublicInfo($"appodeal_init has consent:{_sharedStorage.HasConsent}");
     }
 
     public bool OpenInterAd(string placement) => OpenFullscreenAd(AdType.Interstitial, AdFormat.Interstitial, placement);
@@ -103,17 +106,29 @@ public sealed class AppodealAdsService : IDisposable
 
     public bool OpenBannerAd(string placement) => _device.Show(AdFormat.Banner, placement);
 
-    public void HideBannerAd() => _device.Hide(AdFormat.Banner);
+    public void HideBannerAd()
+    {
+        _device.Hide(AdFormat.Banner);
+        _banner.Closed.Accept(true);
+    }
 
-    public bool OpenMrecAd(string placement, Vector2 position) => _device.Show(AdFormat.Mrec, placement, position);
+    /// <summary>Shows a medium rectangle in the middle of the window's width.</summary>
+    /// <param name="position">In pixels, counted from the lower left. Only its height matters.</param>
+    public bool OpenMrecAd(string placement, Vector2 position) => _device.Show(AdFormat.Mrec, placement, new(
+        (int)(Screen.PixelWidth * 0.5f - MrecRectPx.X * 0.5f),
+        (int)(Screen.PixelHeight - position.Y)));
 
-    public void HideMrecAd() => _device.Hide(AdFormat.Mrec);
+    public void HideMrecAd()
+    {
+        _device.Hide(AdFormat.Mrec);
+        _mrec.Closed.Accept(true);
+    }
 
-    public ISource OnAdShown(AdType adType) => _shown[Format(adType)];
+    public ISource OnAdShown(AdType adType) => Events(adType).Shown;
 
-    public ISource OnAdShowFail(AdType adType) => _showFailed[Format(adType)];
+    public ISource OnAdShowFail(AdType adType) => Events(adType).ShowFailed;
 
-    public ISource<bool> OnAdClosed(AdType adType) => _closed[Format(adType)];
+    public ISource<bool> OnAdClosed(AdType adType) => Events(adType).Closed;
 
     public void RemoveInterstitialAds(TimeSpan duration) => _sharedStorage.InterstitialAdRemoveTime = WallClock.UtcNow + duration;
 
@@ -135,7 +150,7 @@ public sealed class AppodealAdsService : IDisposable
 
     public bool IsMrecAdsRemoved() => WallClock.UtcNow < _sharedStorage.MrecAdRemoveTime;
 
-    public List<string> GetNetworks() => [.. _device.Networks];
+    public List<string> GetNetworks() => [.. s_networks];
 
     public List<string> GetDisabledNetworks() => [.. _sharedStorage.DisabledNetworks];
 
@@ -149,20 +164,59 @@ public sealed class AppodealAdsService : IDisposable
 
     public bool IsLoggingEnabled() => _sharedStorage.IsLoggingEnabled;
 
-    public void SetLoggingEnabled(bool enabled) => _sharedStorage.IsLoggingEnabled = enabled;
+    public void SetLoggingEnabled(bool enabled)
+    {
+        _sharedStorage.IsLoggingEnabled = enabled;
+        _device.SetLogging(enabled);
+    }
 
     public bool IsTestModeEnabled() => _sharedStorage.IsTestModeEnabled;
 
-    public void SetTestModeEnabled(bool enabled) => _sharedStorage.IsTestModeEnabled = enabled;
+    public void SetTestModeEnabled(bool enabled)
+    {
+        _sharedStorage.IsTestModeEnabled = enabled;
+        _device.SetTesting(enabled);
+    }
+
+    /// <param name="value">A text or a number.</param>
+    public void SetUserProperty(string key, object value) => _device.SetFilter(key, value);
+
+    public void SetUserExtraData(string key, string value)
+    {
+        if (string.IsNullOrEmpty(key) || string.IsNullOrEmpty(value))
+            EngineLog.Warning($"appodeal_ads_manager: set user extra data has not valid args: key - {key}; value {value}");
+        else
+            _device.SetExtraData(key, value);
+    }
+
+    public void PassAppsflyerAttributionId(string? attributionId)
+    {
+        if (string.IsNullOrEmpty(attributionId))
+            EngineLog.Warning("appodeal_ads_manager: appsflyer_id is null or empty");
+        else
+            _device.SetExtraData("attribution_id", attributionId);
+    }
+
+    public void PassSearchKeywords(string? keywords)
+    {
+        if (string.IsNullOrEmpty(keywords))
+            EngineLog.Warning("appodeal_ads_manager: keywords is null or empty");
+        else
+            _device.SetExtraData("keywords", keywords);
+    }
+
+    public List<ReceivedAdRevenue> GetReceivedAdRevenue() =>
+        AdsServiceSharedStorage.AdRevenueReceivedTotal.ConvertAll(static total => new ReceivedAdRevenue(total.Currency, total.Revenue));
+
+    public void ClearReceivedAdRevenue() => AdsServiceSharedStorage.AdRevenueReceivedTotal = [];
 
     public void Dispose()
     {
-        _device.Shown -= OnShown;
-        _device.ShowFailed -= OnShowFailed;
-        _device.Closed -= OnClosed;
+        OnAdRevenueReceived -= CollectRevenue;
+        _adRevenueListener.Disconnect();
+        foreach (var events in (AdEvents[])[_banner, _mrec, _interstitial, _rewarded])
+            events.Disconnect();
     }
-
-    private static Dictionary<AdFormat, T> NewSources<T>() where T : new() => Enum.GetValues<AdFormat>().ToDictionary(static format => format, static _ => new T());
 
     private static AdFormat Format(AdType adType) => adType switch
     {
@@ -170,70 +224,75 @@ public sealed class AppodealAdsService : IDisposable
         AdType.Rewarded => AdFormat.Rewarded,
         AdType.Banner => AdFormat.Banner,
         AdType.Mrec => AdFormat.Mrec,
-        _ => throw new ArgumentOutOfRangeException(nameof(adType)),
+        _ => throw new ArgumentException("undefind ad type", nameof(adType)),
     };
 
-    private static void Copy(AdPlacementSettings from, AdPlacementSettings to)
+    private AdEvents Events(AdType adType) => Format(adType) switch
     {
-        to.IsActive = from.IsActive;
-        to.IsFullscreenIntervalEnabled = from.IsFullscreenIntervalEnabled;
-        to.FullscreenInterval = from.FullscreenInterval;
-        to.IsRewardedFullscreenIntervalEnabled = from.IsRewardedFullscreenIntervalEnabled;
-        to.RewardedFullscreenInterval = from.RewardedFullscreenInterval;
-        to.IsWakeUpTimeEnabled = from.IsWakeUpTimeEnabled;
-        to.WakeUpTime = from.WakeUpTime;
-        to.IsBlockUntilSpecifiedSessionEnabled = from.IsBlockUntilSpecifiedSessionEnabled;
-        to.BlockUntilSpecifiedSession = from.BlockUntilSpecifiedSession;
-        to.IsBlockUntilSpecifiedDailySessionEnabled = from.IsBlockUntilSpecifiedDailySessionEnabled;
-        to.BlockUntilSpecifiedDailySession = from.BlockUntilSpecifiedDailySession;
-    }
+        AdFormat.Interstitial => _interstitial,
+        AdFormat.Rewarded => _rewarded,
+        AdFormat.Banner => _banner,
+        _ => _mrec,
+    };
 
-    private bool IsBlocked(AdPlacementSettings settings)
+    /// <summary>Counts this run, for the placements that wait for a later one, and listens from now on.</summary>
+    private void BeginSession()
     {
-        var (time, session, dailySession) = (RealTime, _sharedStorage.AdSession, _sharedStorage.DailyAdSession);
-        var reason = settings switch
+        _stopwatch.Start();
+        var today = DateOnly.FromDateTime(DateTime.Now).DayNumber;
+        _sharedStorage.AdSession++;
+        _sharedStorage.DailyAdSession = _sharedStorage.LastActiveDay == today ? _sharedStorage.DailyAdSession + 1 : 1;
+        _sharedStorage.LastActiveDay = today;
+
+        _adRevenueListener.Connect();
+        OnAdRevenueReceived += CollectRevenue;
+        foreach (var events in (AdEvents[])[_banner, _mrec, _interstitial, _rewarded])
+            events.Connect();
+        foreach (var network in _sharedStorage.DisabledNetworks)
         {
-            { IsActive: false } => "is disabled!",
-            { IsWakeUpTimeEnabled: true } when time < settings.WakeUpTime =>
-                string.Create(CultureInfo.InvariantCulture, $"is not awake {time} < {settings.WakeUpTime}!"),
-            { IsBlockUntilSpecifiedSessionEnabled: true } when session < settings.BlockUntilSpecifiedSession =>
-                $"is blocked until session {settings.BlockUntilSpecifiedSession} ({session})!",
-            { IsBlockUntilSpecifiedDailySessionEnabled: true } when dailySession < settings.BlockUntilSpecifiedDailySession =>
-                $"is blocked until daily session {settings.BlockUntilSpecifiedDailySession} ({dailySession})!",
-            _ => null,
-        };
-        if (reason is not null)
-            Log.PublicInfo($"placement {settings.Placement} {reason}");
-        return reason is not null;
-    }
-
-    private bool IsReady(AdFormat format, string placement)
-    {
-        var ready = _device.CanShow(format, placement);
-        Log.PublicInfo($"is {format.ToString().ToLowerInvariant()} ad ready for placement {placement}: {ready}");
-        return ready;
+            _device.DisableNetwork(network);
+            Log.PublicInfo($"appodeal_init disable network {network}");
+        }
     }
 
     private bool OpenFullscreenAd(AdType adType, AdFormat format, string placement)
     {
-        if (!IsAdAvailable(adType, placement))
+        if (_opening is not null || !IsAdAvailable(adType, placement))
         {
-            Log.PublicWarning($"Ads: {format.ToString().ToLowerInvariant()} ad is not ready.");
+            Log.PublicWarning($"Appodeal SDK: {format.ToString().ToLowerInvariant()} ad is not ready.");
             return false;
         }
 
-        (_fullscreenAdShownAt, _lastShownFullscreenAdType) = (RealTime, adType);
-        return _device.Show(format, placement);
+        TrackFullscreenAdOpenTime(adType);
+        var opening = _opening = new();
+        var isOnItsWay = _device.Show(format, placement);
+        if (isOnItsWay)
+            _ = GiveUpLater(opening, format);
+        else
+            EndOpening();
+        return isOnItsWay;
     }
 
-    private void OnShown(AdFormat format) => _shown[format].Accept();
-
-    private void OnShowFailed(AdFormat format)
+    /// <summary>Whoever waits for an ad that never appears hears of a failure.</summary>
+    private async Task GiveUpLater(object opening, AdFormat format)
     {
-        // An ad that nobody saw does not put off the next one.
-        (_fullscreenAdShownAt, _lastShownFullscreenAdType) = (0, AdType.None);
-        _showFailed[format].Accept();
+        await Clock.Delay(LongestOpening);
+        if (_opening != opening)
+            return;
+        Log.PublicWarning($"Appodeal SDK: {format.ToString().ToLowerInvariant()} ad did not appear.");
+        _device.Hide(format);
+        (format == AdFormat.Rewarded ? _rewarded : _interstitial).ShowFailed.Accept();
     }
 
-    private void OnClosed(AdFormat format, bool finished) => _closed[format].Accept(finished);
+    private void EndOpening() => _opening = null;
+
+    private void CollectRevenue(object? sender, AdRevenueEventArgs received) => _ = AdEvents.OnMainThread(() =>
+    {
+        var totals = AdsServiceSharedStorage.AdRevenueReceivedTotal;
+        var total = totals.Find(total => total.Currency == received.CurrencyCode);
+        if (total is null)
+            totals.Add(total = new() { Currency = received.CurrencyCode });
+        total.Revenue += received.Revenue;
+        AdsServiceSharedStorage.AdRevenueReceivedTotal = totals;
+    });
 }

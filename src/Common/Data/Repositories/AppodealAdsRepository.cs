@@ -15,6 +15,12 @@ public sealed class AppodealAdsRepository : IAdsRepository
     private static float s_rewardedAdCloseTime;
     private static float s_intetstitialAdCloseTime;
 
+    public event EventHandler<AdRevenueEventArgs> OnAdRevenueReceived
+    {
+        add => Service.OnAdRevenueReceived += value;
+        remove => Service.OnAdRevenueReceived -= value;
+    }
+
     private static AppodealAdsService Service => AppodealAdsService.Instance!;
 
     public float GetTimeSinceLastInterstitialAd() => (float)Clock.RealTime - s_intetstitialAdCloseTime;
@@ -25,10 +31,10 @@ public sealed class AppodealAdsRepository : IAdsRepository
 
     public void SetRewardedCloseTime(float time) => s_rewardedAdCloseTime = time;
 
-    public Task Initialize(string appId)
+    public Task Initialize(string appId, params AdType[] adTypes)
     {
         (s_intetstitialAdCloseTime, s_rewardedAdCloseTime) = (0, 0);
-        return Service.Initialize(appId);
+        return Service.Initialize(appId, adTypes);
     }
 
     public bool IsAdAvailable(AdType adType, string placement) => Service.IsAdAvailable(adType, placement);
@@ -59,6 +65,10 @@ public sealed class AppodealAdsRepository : IAdsRepository
                 break;
         }
     }
+
+    public List<ReceivedAdRevenue> GetReceivedAdRevenue() => Service.GetReceivedAdRevenue();
+
+    public void ClearReceivedAdRevenue() => Service.ClearReceivedAdRevenue();
 
     public ISource OnRewardedVideoShown() => Service.OnAdShown(AdType.Rewarded);
 
@@ -93,6 +103,14 @@ public sealed class AppodealAdsRepository : IAdsRepository
 
     public void HideMrecAd() => AppodealAdsService.Instance?.HideMrecAd();
 
+    public void SetUserProperty(string key, string value) => AppodealAdsService.Instance?.SetUserProperty(key, value);
+
+    public void SetUserProperty(string key, int value) => AppodealAdsService.Instance?.SetUserProperty(key, value);
+
+    public void PassAppsflyerAttributionId(string? attributionId) => AppodealAdsService.Instance?.PassAppsflyerAttributionId(attributionId);
+
+    public void PassSearchKeywords(string? keywords) => AppodealAdsService.Instance?.PassSearchKeywords(keywords);
+
     public List<AdNetwork> GetAdNetworks()
     {
         var disabled = Service.GetDisabledNetworks();
@@ -116,6 +134,10 @@ public sealed class AppodealAdsRepository : IAdsRepository
     public void SetPlacementsSettings(List<AdPlacementSettings> settings) => Service.SetPlacementsSettings(settings);
 
     public AdPlacementSettings? FindAdPlacementSettings(string placement) => Service.FindAdPlacementSettings(placement);
+
+    public string GetSessionId() => Service.InstanceId;
+
+    public long GetSessionUptime() => Service.SessionUptime;
 
     /// <summary>An ad that shares the screen just ends, however it was watched.</summary>
     private sealed class ClosedSource(ISource<bool> closed) : ISource

@@ -7,6 +7,9 @@ namespace Kestrova.Common.Domain.Boundaries;
 /// <summary>The door to the ads.</summary>
 public interface IAdsRepository
 {
+    /// <summary>Raised for every ad that was seen, on whichever thread tells of it.</summary>
+    event EventHandler<AdRevenueEventArgs> OnAdRevenueReceived;
+
     /// <summary>Real seconds.</summary>
     float GetTimeSinceLastInterstitialAd();
 
@@ -17,8 +20,8 @@ public interface IAdsRepository
 
     void SetRewardedCloseTime(float time);
 
-    /// <summary>Completes once ads can be asked for.</summary>
-    Task Initialize(string appId);
+    /// <summary>Completes once ads can be asked for, which may be never: do not wait without a limit.</summary>
+    Task Initialize(string appId, params AdType[] adTypes);
 
     /// <summary>Whether the placement's rule allows an ad now, and one is loaded.</summary>
     bool IsAdAvailable(AdType adType, string placement);
@@ -26,6 +29,11 @@ public interface IAdsRepository
     bool IsAdRemoved(AdType adType);
 
     void RemoveAd(AdType adType, TimeSpan duration);
+
+    /// <summary>What the ads have earned since it was last cleared, by currency.</summary>
+    List<ReceivedAdRevenue> GetReceivedAdRevenue();
+
+    void ClearReceivedAdRevenue();
 
     ISource OnRewardedVideoShown();
 
@@ -59,6 +67,16 @@ public interface IAdsRepository
 
     void HideMrecAd();
 
+    /// <summary>Tells something about the player by which ads may be chosen.</summary>
+    void SetUserProperty(string key, string value);
+
+    /// <inheritdoc cref="SetUserProperty(string, string)"/>
+    void SetUserProperty(string key, int value);
+
+    void PassAppsflyerAttributionId(string? attributionId);
+
+    void PassSearchKeywords(string? keywords);
+
     List<AdNetwork> GetAdNetworks();
 
     bool IsAdNetworkEnabled(string networkId);
@@ -79,4 +97,10 @@ public interface IAdsRepository
     void SetPlacementsSettings(List<AdPlacementSettings> settings);
 
     AdPlacementSettings? FindAdPlacementSettings(string placement);
+
+    /// <summary>Names this run to whoever counts the ads in it.</summary>
+    string GetSessionId();
+
+    /// <summary>Milliseconds since the ads were started.</summary>
+    long GetSessionUptime();
 }

@@ -1,9 +1,12 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.UI.Ads;
+using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Engine;
+using Kestrova.Platform.Ads;
 using Kestrova.Platform.Analytics;
 using Kestrova.SQLite;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
+using Kestrova.Zandle.Presentation.UI.Scenes;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
 
@@ -64,18 +67,110 @@ public class AdTests
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void An_ad_that_does_not_come_leaves_the_game_running(bool failsToShow)
+    [InlineData("offline")]
+    [InlineData("refused")]
+    [InlineData("silent")]
+    public void An_ad_that_does_not_come_leaves_the_game_running(string trouble)
     {
         using var game = new RunningGame();
-        (game.Ads.HasAds, game.Ads.FailsToShow) = (failsToShow, true);
+        (game.Ads.HasAds, game.Ads.FailsToShow, game.Ads.NeverAnswers) = (trouble != "offline", trouble == "refused", trouble == "silent");
         List<bool> results = [];
 
         new RewardedVideoAd("rewarded_undo_get").Show(new RewardedAdViewer(results.Add));
+        game.Host.Run(6);
 
         Assert.Equal([false], results);
         Assert.Equal(1, Clock.TimeScale);
+    }
+
+    [Theory]
+    [InlineData("offline")]
+    [InlineData("silent")]
+    public void A_start_without_ads_is_a_start(string trouble)
+    {
+        using var game = new RunningGame(prepare: game => (game.Ads.HasAds, game.Ads.NeverAnswers) = (trouble == "silent", trouble == "silent"));
+
+        game.UntilOpen("Game").Host.Run(3);
+
+        Assert.Null(game.Ads.Banner);
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void An_ad_that_cannot_come_does_not_wake_the_game_under_another()
+    {
+        using var game = new RunningGame();
+        List<string> results = [];
+        new RewardedVideoAd("rewarded_undo_get").Show(new RewardedAdViewer(earned => results.Add($"first {earned}")));
+        new RewardedVideoAd("rewarded_swap_get").Show(new RewardedAdViewer(earned => results.Add($"second {earned}")));
+        Assert.Equal(0, Clock.TimeScale);
+
+        var close = game.Host.Run(7).Tap(game.Ads.Screen!.CloseButton);
+        close.Tap(game.Ads.Screen!.CloseButton).Run(1);
+
+        Assert.Equal(["second False", "first True"], results);
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
+    [Fact]
+    public void A_banner_stands_below_the_game_and_steps_aside_for_dialogs()
+    {
+        using var game = new RunningGame();
+        List<AdImpression> seen = [];
+        game.Ads.Seen += seen.Add;
+        game.UntilOpen("Game").Host.Until(() => game.Ads.Banner is not null).Run(4);
+        var strip = game.Ads.Banner!.Object.Children[0].Transform.WorldRect;
+
+        Assert.True(game.Scene<GameScene>().Object.GetInChildren<GameHintButton>().All(hint => hint.Transform.WorldRect.YMin > strip.YMax));
+        Assert.Equal("banner_game", Assert.Single(seen).Placement);
+        game.Host.Picture();
+        game.Host.Run(2);
+        Assert.False(HeadlessHost.WouldDraw);
+
+        game.Scene<GameScene>().OpenSettingsDialog();
+        game.UntilOpen("Settings").Host.Run(1);
+        Assert.Null(game.Ads.Banner);
+        game.Host.Press(Key.Escape);
+        game.UntilOpen("Game").Host.Run(1);
+        Assert.NotNull(game.Ads.Banner);
+    }
+
+    [Fact]
+    public void The_first_run_has_no_ads_that_the_player_did_not_ask_for()
+    {
+        var folder = Directory.CreateTempSubdirectory("zandle-ads-").FullName;
+        try
+        {
+            Assert.False(CanShowAtGameEnd(folder));
+            Assert.True(CanShowAtGameEnd(folder));
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+
+        static bool CanShowAtGameEnd(string folder)
+        {
+            using var game = new RunningGame(folder: folder);
+            game.UntilOpen("Game").Host.Run(200);
+            return game.Application.GetInteractorsFactory().CreateAdsModel().IsAdAvailableForUser(AdType.Interstitial, "interstitial_game_end");
+        }
+    }
+
+    [Fact]
+    public void Earnings_add_up_by_currency_until_they_are_reported()
+    {
+        using var game = new RunningGame(prepare: static game => game.Ads.Revenue = 0.25);
+        var ads = game.Application.GetRepositoriesFactory().CreateAdsRepository();
+        game.UntilOpen("Game").Host.Until(() => game.Ads.Banner is not null);
+        ads.OpenRewardedAd("rewarded_undo_get");
+
+        Assert.Equal([new ReceivedAdRevenue("USD", 0.5)], ads.GetReceivedAdRevenue());
+        Assert.Equal("""{"_data":[{"_currency":"USD","_revenue":0.5}]}""", Preferences.GetString("ks-d-ad-received-revenue"));
+
+        ads.ClearReceivedAdRevenue();
+        Assert.Empty(ads.GetReceivedAdRevenue());
+        Assert.False(Preferences.HasKey("ks-d-ad-received-revenue"));
     }
 
     [Theory]
@@ -95,13 +190,13 @@ public class AdTests
     [Fact]
     public void Placements_follow_their_rules()
     {
-        using var game = new RunningGame();
+        using var game = new RunningGame(prepare: static _ => Preferences.SetInt("ks-d-ad-session", 1));
         var ads = game.Application.GetInteractorsFactory().CreateAdsModel();
         bool CanShow(string placement) => ads.IsAdAvailableForUser(AdType.Interstitial, placement);
 
-        // The usual interval of a minute holds from the start; a placement's own one may be shorter or longer.
+        // The usual interval of three minutes holds from the start; a placement's own one may be shorter or longer.
         Assert.Equal((false, true, false), (CanShow("interstitial_game_end"), CanShow("interstitial_lightbulb_use"), CanShow("interstitial_ad_break")));
-        game.Host.Run(61);
+        game.Host.Run(181);
         Assert.Equal((true, false), (CanShow("interstitial_game_end"), CanShow("interstitial_add_numbers_use")));
 
         ads.OpenRewardedAd("rewarded_undo_get");

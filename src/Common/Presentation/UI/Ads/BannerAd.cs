@@ -1,6 +1,7 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Core.Logs;
+using Kestrova.Platform.Ads;
 
 namespace Kestrova.Common.Presentation.UI.Ads;
 
@@ -9,6 +10,9 @@ public sealed class BannerAd : IBannerAd
 {
     private readonly IAdsModel _adsModel = RunningAds.CreateModel();
     private bool _destoryed;
+
+    /// <summary>The strip of the window's lower edge that it needs, in reference units; none for a player without banners.</summary>
+    public float Height => _adsModel.IsAdsEnabled() && !_adsModel.IsAdRemoved(AdType.Banner) ? AdPlatform.Device.BannerHeight : 0;
 
     public IDisposable? Show(string placement, IBannerAdViewer viewer)
     {

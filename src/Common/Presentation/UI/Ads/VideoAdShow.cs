@@ -13,6 +13,7 @@ internal sealed class VideoAdShow : IDisposable
     private readonly IAdsModel _adsModel;
     private readonly string _placement;
     private IVideoAdViewer? _callback;
+    private bool _hasPaused;
 
     public VideoAdShow(AdType adType, IAdsModel adsModel, string placement, IVideoAdViewer callback)
     {
@@ -45,6 +46,7 @@ internal sealed class VideoAdShow : IDisposable
 
     private void OnShown()
     {
+        _hasPaused = true;
         PausedGame.Begin();
         _callback?.OnVideoShown(_placement);
     }
@@ -62,7 +64,8 @@ internal sealed class VideoAdShow : IDisposable
     {
         Dispose();
         _upstream.Dispose();
-        PausedGame.End();
+        if (_hasPaused)
+            PausedGame.End(); // an ad that did not come must not wake the game under another one
     }
 
     private void StoreCloseTime(float time)

@@ -1,5 +1,6 @@
 using Kestrova.Common.Domain.Actions;
 using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Logs;
 using Kestrova.Nimbal;
 using Kestrova.Nimbal.Features.Initialization;
@@ -73,7 +74,7 @@ public sealed class ZandleStartModel(
     {
         try
         {
-            await adsRepository.Initialize(configRepository.GetMediationAppId());
+            await adsRepository.Initialize(configRepository.GetMediationAppId(), AdType.Banner, AdType.Interstitial, AdType.Rewarded);
             adsRepository.SetFullscreenAdInterval(configRepository.GetDefaultFullscreenAdInterval());
             adsRepository.SetPlacementsSettings(configRepository.GetAdPlacementsSettings());
         }

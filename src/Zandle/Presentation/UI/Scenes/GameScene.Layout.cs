@@ -94,7 +94,8 @@ public sealed partial class GameScene
     private void Build()
     {
         _holidayEventsContentView = HolidayTints(Kit.Background(Object));
-        var screen = Kit.Column(Object, Width);
+        var aboveBanner = new SceneObject("AboveBanner", Object);
+        var screen = Kit.Column(aboveBanner, Width);
         var board = new SceneObject("BoardArea", screen);
         board.Transform.Fill(Margin, HeaderHeight, Margin, HintsHeight);
         _gameBoard = GameBoardManager.Build(board);
@@ -117,7 +118,7 @@ public sealed partial class GameScene
         _outOfMovesAnimation = OutOfMoves(board);
         _journeyTargetPreviewBehaviour = JourneyTargetPreviewBehaviour.Build(screen);
         _adBreakView = AdBreakView.Build(Object);
-        _bannerAd = Object.Add<BannerAdWidget>();
+        _bannerAd = Object.Add<BannerAdWidget>(widget => widget.Content = aboveBanner.Transform);
 
         (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(screen);
         _gameResultTransition = SceneTransitionOut;

@@ -12,7 +12,14 @@ public sealed class BannerAdWidget : Component, IBannerAdViewer
 
     public IBannerAdViewer? Viewer { get; set; }
 
-    public void Initialize() => _bannerAd = new();
+    /// <summary>What ends above the banner's place. It keeps its size while banners come and go, so that nothing jumps.</summary>
+    public Transform? Content { get; set; }
+
+    public void Initialize()
+    {
+        _bannerAd = new();
+        Content?.Fill(bottom: _bannerAd.Height);
+    }
 
     public void ShowBanner(string placement)
     {

@@ -1,0 +1,9 @@
+namespace Kestrova.Platform.Ads;
+
+public enum AdFormat
+{
+    Interstitial,
+    Rewarded,
+    Banner,
+    Mrec,
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Kestrova.Engine;
+using static Kestrova.Platform.Ads.HouseAdLook;
+
+namespace Kestrova.Platform.Ads;
+
+/// <summary>The story that a full-screen ad tells: six numbers find each other, pair by pair, and where they were a star appears.</summary>
+internal sealed class HouseAdBoard
+{
+    private const float Cell = 180;
+    private const float Gap = 20;
+    private const float FirstPairAt = 0.7f;
+    private const float PairSeconds = 1.1f;
+    private const float StarAt = FirstPairAt + 3 * PairSeconds + 0.2f;
+
+    /// <summary>Row by row; each digit with the pair that it belongs to.</summary>
+    private static readonly (int Digit, int Pair)[] s_digits = [(3, 0), (7, 0), (4, 2), (5, 1), (5, 1), (6, 2)];
+
+    private readonly List<Tile> _tiles = [];
+    private readonly Image _rays;
+    private readonly Image _star;
+
+    public HouseAdBoard(SceneObject stage)
+    {
+        _rays = Picture(stage, "Images/Rays", 1300, Color.White.WithAlpha(0.14f));
+        for (var i = 0; i < s_digits.Length; i++)
+        {
+            var place = new Vector2((i % 3 - 1) * (Cell + Gap), (0.5f - i / 3) * (Cell + Gap));
+            Place(Surface(stage, "Slot", 40, Color.White.WithAlpha(0.12f)), place);
+            var face = Surface(stage, "Tile", 40, Color.White);
+            Place(face, place);
+            var digit = Label(face.Object, Number(s_digits[i].Digit), FontFace.Bold, 104, Ink);
+            _tiles.Add(new(face, digit, face.Object.Add<CanvasGroup>(), FirstPairAt + s_digits[i].Pair * PairSeconds));
+        }
+
+        _star = Picture(stage, "Images/StarGold", 330, Color.White);
+    }
+
+    public void Draw(float time)
+    {
+        _tiles.ForEach(tile => tile.Draw(time));
+        var star = Ease((time - StarAt) / 0.45f);
+        _star.Object.SetActive(star > 0);
+        _star.Transform.LocalScale = new Vector3(star * (1 + 0.25f * MathF.Sin(MathF.PI * star)));
+        _rays.Color = Color.White.WithAlpha(0.14f + 0.2f * star);
+    }
+
+    private static void Place(Panel panel, Vector2 at) => panel.Transform.Center(Cell, Cell, at.X, at.Y);
+
+    private static float Ease(float progress)
+    {
+        var x = Math.Clamp(progress, 0, 1);
+        return x * x * (3 - 2 * x);
+    }
+
+    /// <summary>A number that turns green together with its partner, and goes.</summary>
+    private sealed class Tile(Panel face, TextLabel digit, CanvasGroup group, float foundAt)
+    {
+        public void Draw(float time)
+        {
+            var found = Ease((time - foundAt) / 0.2f);
+            var gone = Ease((time - foundAt - 0.65f) / 0.3f);
+            face.Color = Color.Lerp(Color.White, Green, found);
+            digit.Color = Color.Lerp(Ink, Color.White, found);
+            group.Alpha = 1 - gone;
+            face.Transform.LocalScale = new Vector3(1 + 0.07f * found - 0.25f * gone);
+        }
+    }
+}
