@@ -239,7 +239,7 @@ public sealed partial class AppodealAdsService : IDisposable
     private void BeginSession()
     {
         _stopwatch.Start();
-        var today = DateOnly.FromDateTime(DateTime.Now).DayNumber;
+        var today = DateOnly.FromDateTime(WallClock.Now).DayNumber;
         _sharedStorage.AdSession++;
         _sharedStorage.DailyAdSession = _sharedStorage.LastActiveDay == today ? _sharedStorage.DailyAdSession + 1 : 1;
         _sharedStorage.LastActiveDay = today;

@@ -1,6 +1,7 @@
 using Kestrova.Common.Domain.Actions;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Async;
 using Kestrova.Core.Logs;
 using Kestrova.Nimbal;
 using Kestrova.Nimbal.Features.Initialization;
@@ -24,17 +25,19 @@ public sealed class ZandleStartModel(
     IStartApplicationSessionAction startApplicationSessionAction,
     INimbalApplication nimbalApplication)
 {
+    private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(10);
+
     public bool IsTutorialCompleted => playerPrefsRepository.TutorialCompleted;
 
     public void Start()
     {
-        _ = configRepository.Initialize(TimeSpan.Zero);
+        var configuration = configRepository.Initialize(TimeSpan.Zero);
         settingsRepository.Initialize();
         startApplicationSessionAction.Execute();
         Try(() => holidayEventsRepository.Initialize(configRepository.GetHolidayEventsSettings()));
         Try(() => initializeHolidayContentFunction.Execute());
         _ = SignIn();
-        _ = StartAds();
+        _ = StartAds(configuration);
     }
 
     /// <summary>The classic game to go on with, if there is one.</summary>
@@ -70,11 +73,13 @@ public sealed class ZandleStartModel(
         }
     }
 
-    private async Task StartAds()
+    private async Task StartAds(Task configuration)
     {
         try
         {
-            await adsRepository.Initialize(configRepository.GetMediationAppId(), AdType.Banner, AdType.Interstitial, AdType.Rewarded);
+            await adsRepository.Initialize(configRepository.GetMediationAppId(), AdType.Banner, AdType.Interstitial, AdType.Rewarded)
+                .Timeout(s_longestWait);
+            await configuration.Timeout(s_longestWait);
             adsRepository.SetFullscreenAdInterval(configRepository.GetDefaultFullscreenAdInterval());
             adsRepository.SetPlacementsSettings(configRepository.GetAdPlacementsSettings());
         }
