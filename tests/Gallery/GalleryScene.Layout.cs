@@ -22,6 +22,7 @@ public sealed partial class GalleryScene
         ("Lists", Lists),
         ("Album", Album),
         ("Dialogs", Dialogs),
+        ("Ads", Ads),
         ("Shapes", Shapes),
     ];
 

@@ -37,6 +37,7 @@ public class ConfigTests
 
         Assert.Equal([("b", false, 0), ("a", true, 7)], rules.Select(static rule => (rule.Placement, rule.IsActive, rule.WakeUpTime)));
         Assert.Empty(AdPlacementsSettings.Parse(""));
+        Assert.Empty(AdPlacementsSettings.Parse("""{"AdPlacementsProperties":[{"Plac"""));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Data.Config;
 
@@ -9,10 +10,20 @@ public sealed class AdPlacementsSettings
 {
     public List<AdPlacementProperties>? AdPlacementsProperties { get; set; }
 
-    /// <summary>Reads the rules in their order; an empty text holds none.</summary>
-    public static List<AdPlacementSettings> Parse(string json) =>
-        json.Length == 0 ? [] : JsonSerializer.Deserialize(json, AdPlacementsJson.Default.AdPlacementsSettings)
-            ?.AdPlacementsProperties?.ConvertAll(static properties => properties.ToSettings()) ?? [];
+    /// <summary>Reads the rules in their order; an empty text holds none, and neither does a damaged one.</summary>
+    public static List<AdPlacementSettings> Parse(string json)
+    {
+        try
+        {
+            return json.Length == 0 ? [] : JsonSerializer.Deserialize(json, AdPlacementsJson.Default.AdPlacementsSettings)
+                ?.AdPlacementsProperties?.ConvertAll(static properties => properties.ToSettings()) ?? [];
+        }
+        catch (JsonException exception)
+        {
+            Log.PublicWarning($"The rules for ads cannot be read: {exception.Message}");
+            return [];
+        }
+    }
 }
 
 /// <summary>One placement's rule as the cloud sends it.</summary>
