@@ -1,3 +1,4 @@
+using Kestrova.Engine;
 using Kestrova.Core.Logs;
 using Kestrova.Engine;
 

@@ -15,6 +15,9 @@ public static class TaskRunExtentions
         rest.Cancel();
     }
 
+    /// <summary>The same by the system's clock, for work that does not keep the game's time: that of other threads and of the network.</summary>
+    public static async Task RealTimeout(this Task task, TimeSpan span) => await task.WaitAsync(span).ConfigureAwait(Quietly);
+
     /// <summary>Waits for the task's end, whatever its outcome; fails only when the token is cancelled.</summary>
     public static async Task RunWithToken(this Task task, CancellationToken token)
     {

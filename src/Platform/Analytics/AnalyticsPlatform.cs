@@ -1,26 +1,22 @@
+using Kestrova.Engine;
+
 namespace Kestrova.Platform.Analytics;
 
-/// <summary>The services that hear how the game is played.</summary>
-public enum AnalyticsService
-{
-    AppMetrics,
-    Attribution,
-    Cloud,
-    SocialNetwork,
-    Conversions,
-}
-
-/// <summary>One event as a service received it.</summary>
-public sealed record AnalyticsEvent(AnalyticsService Service, string Name, IReadOnlyDictionary<string, object> Args);
-
-/// <summary>Takes the events that are meant for the services.</summary>
-public interface IAnalyticsCollector
-{
-    void Collect(AnalyticsService service, string eventName, IReadOnlyDictionary<string, object>? args);
-}
-
-/// <summary>Where this device's events go.</summary>
+/// <summary>Where this device's events go, and who knows how the game came onto it.</summary>
 public static class AnalyticsPlatform
 {
-    public static IAnalyticsCollector Device { get; set; } = new LocalAnalytics();
+    private static readonly GameSlot<IAnalyticsCollector> s_device = new();
+    private static readonly GameSlot<IInstallAttribution> s_attribution = new();
+
+    public static IAnalyticsCollector Device
+    {
+        get => s_device.GetOrCreate(LocalAnalytics.OfThisPlayer);
+        set => s_device.Value = value;
+    }
+
+    public static IInstallAttribution Attribution
+    {
+        get => s_attribution.GetOrCreate(static () => new LocalAttribution());
+        set => s_attribution.Value = value;
+    }
 }

@@ -13,6 +13,10 @@ public interface ICloudService
 
     ICloudDocuments Documents { get; }
 
+    ICloudConfiguration Configuration { get; }
+
+    ICloudMessages Messages { get; }
+
     /// <summary>Checks that this device can use the service at all, and repairs what it can.</summary>
     Task<bool> CheckAvailability();
 }

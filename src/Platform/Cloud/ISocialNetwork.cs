@@ -3,6 +3,9 @@ namespace Kestrova.Platform.Cloud;
 /// <summary>The social network's client. Callbacks come on any thread.</summary>
 public interface ISocialNetwork
 {
+    /// <summary>The version of the client.</summary>
+    string Version { get; }
+
     bool IsInitialized { get; }
 
     bool IsLoggedIn { get; }
@@ -11,6 +14,9 @@ public interface ISocialNetwork
 
     void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<SocialLoginResult> onResult);
 
+    /// <summary>Looks for a login of an earlier run, without asking the player anything.</summary>
+    void FindLogin(Action<SocialLoginResult> onResult);
+
     /// <summary>Reads from the network's graph of people; the answer is JSON text.</summary>
     void Get(string graphPath, Action<SocialGraphResult> onResult);
 
@@ -18,7 +24,7 @@ public interface ISocialNetwork
 }
 
 /// <summary>How a login ended: a cancelled one has neither token nor error. Its text form does not show the token.</summary>
-public sealed record SocialLoginResult(string? AccessToken, string? Error)
+public sealed record SocialLoginResult(string? AccessToken, string? Error, string UserId = "")
 {
     public override string ToString() => AccessToken is null ? $"no login: {Error}" : "login";
 }

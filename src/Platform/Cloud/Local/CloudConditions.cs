@@ -48,12 +48,14 @@ public sealed class CloudConditions
             return _online.Task;
     }
 
+    /// <summary>Takes as long as a call, but works offline.</summary>
+    internal Task Pass() => Delay > TimeSpan.Zero ? Task.Delay(Delay) : Task.CompletedTask;
+
     internal async Task<T> Call<T>(Func<T> work)
     {
-        var delay = Delay;
+        var wait = Pass();
         var failure = Enter();
-        if (delay > TimeSpan.Zero)
-            await Task.Delay(delay).ConfigureAwait(false);
+        await wait.ConfigureAwait(false);
         if (IsOffline)
             throw new CloudException(CloudErrorCode.Unavailable, "The cloud can not be reached");
         if (failure is { Afterwards: false })

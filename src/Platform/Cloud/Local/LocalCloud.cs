@@ -24,6 +24,8 @@ public sealed class LocalCloud : ICloudService
         _accounts = new LocalAccounts(this);
         _identities = new LocalIdentityProvider(this);
         Documents = new LocalDocuments(this);
+        Configuration = new LocalConfiguration(Conditions, Path.Combine(cloudFolder, "remote_config.json"));
+        Messages = new LocalMessages(Conditions);
         if (GameHost.Current is { } host)
             host.Ended += Close;
         Outbox.Send();
@@ -40,6 +42,12 @@ public sealed class LocalCloud : ICloudService
     public ICloudAccounts Accounts => _accounts;
 
     public ICloudDocuments Documents { get; }
+
+    public ICloudConfiguration Configuration { get; }
+
+    public LocalMessages Messages { get; }
+
+    ICloudMessages ICloudService.Messages => Messages;
 
     public IGoogleSignIn GoogleSignIn => _identities;
 
@@ -66,7 +74,11 @@ public sealed class LocalCloud : ICloudService
     }
 
     /// <summary>The local cloud has nothing to install: it is available when its file can be used.</summary>
-    public Task<bool> CheckAvailability() => Task.Run(() => Server.IsUsable());
+    public async Task<bool> CheckAvailability()
+    {
+        await Conditions.Pass().ConfigureAwait(false);
+        return await Task.Run(() => Server.IsUsable()).ConfigureAwait(false);
+    }
 
     /// <summary>Writes as the service itself, for what players may only read: tournaments and their seasons.</summary>
     public Task WriteAsServer(params IReadOnlyList<CloudWrite> writes)

@@ -8,6 +8,8 @@ namespace Kestrova.Platform.Cloud.Local;
 /// </summary>
 internal sealed class LocalIdentityProvider(LocalCloud cloud) : IGoogleSignIn, ISocialNetwork
 {
+    public string Version => "1.0";
+
     public bool IsInitialized { get; private set; }
 
     public bool IsLoggedIn => LoggedIn() is not null;
@@ -32,26 +34,11 @@ internal sealed class LocalIdentityProvider(LocalCloud cloud) : IGoogleSignIn, I
             answer.OnSignInResult(token);
     }
 
-    public void Initialize(Action onComplete)
-    {
-        IsInitialized = true;
-        onComplete();
-    }
+    public void Initialize(Action onComplete) => _ = Start(onComplete);
 
-    public async void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<SocialLoginResult> onResult)
-    {
-        SocialLoginResult result;
-        try
-        {
-            result = new SocialLoginResult(await LogIn().ConfigureAwait(false), null);
-        }
-        catch (Exception error)
-        {
-            result = new SocialLoginResult(null, error.Message);
-        }
+    public void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<SocialLoginResult> onResult) => _ = Answer(LogIn(), onResult);
 
-        onResult(result);
-    }
+    public void FindLogin(Action<SocialLoginResult> onResult) => _ = Answer(Enter(LoggedIn()), onResult);
 
     public void Get(string graphPath, Action<SocialGraphResult> onResult)
     {
@@ -68,15 +55,39 @@ internal sealed class LocalIdentityProvider(LocalCloud cloud) : IGoogleSignIn, I
 
     public void LogOut() => cloud.Device.Change(device => device.SocialPersonId = null);
 
-    private async Task<string?> LogIn()
+    private async Task Start(Action onComplete)
+    {
+        await cloud.Conditions.Pass().ConfigureAwait(false);
+        IsInitialized = true;
+        onComplete();
+    }
+
+    private static async Task Answer(Task<SocialLoginResult> login, Action<SocialLoginResult> onResult)
+    {
+        SocialLoginResult result;
+        try
+        {
+            result = await login.ConfigureAwait(false);
+        }
+        catch (Exception error)
+        {
+            result = new SocialLoginResult(null, error.Message);
+        }
+
+        onResult(result);
+    }
+
+    private async Task<SocialLoginResult> LogIn()
     {
         var person = await AskWho(CloudProviders.Facebook).ConfigureAwait(false);
-        if (person is null)
-            return null;
-        var token = await IssueToken(person, "").ConfigureAwait(false);
-        cloud.Device.Change(device => device.SocialPersonId = person.Id);
-        return token;
+        var login = await Enter(person).ConfigureAwait(false);
+        if (person is not null)
+            cloud.Device.Change(device => device.SocialPersonId = person.Id);
+        return login;
     }
+
+    private async Task<SocialLoginResult> Enter(RememberedPerson? person) =>
+        person is null ? new SocialLoginResult(null, null) : new SocialLoginResult(await IssueToken(person, "").ConfigureAwait(false), null, person.Id);
 
     /// <summary>Asks again after a slip of the player's, such as a wrong password.</summary>
     private async Task<RememberedPerson?> AskWho(string providerId)
