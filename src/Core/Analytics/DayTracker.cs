@@ -1,4 +1,3 @@
-using Kestrova.Engine;
 using Kestrova.Core.Logs;
 using Kestrova.Engine;
 

@@ -1,5 +1,9 @@
 using Kestrova.Common.Data.Ads;
+using Kestrova.Common.Data.Analytics;
 using Kestrova.Common.Data.Config;
+using Kestrova.Common.Data.Facebook;
+using Kestrova.Common.Data.Firebase;
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Presentation;
 using Kestrova.Common.Presentation.DI;
 using Kestrova.Core.Audio;
@@ -51,18 +55,37 @@ public sealed class ZandleApplication : IZandleApplication
     {
         EcoSystem.Instance.SetEcoEnabled(false);
         ApplicationConfig.Runtime = ZandleConfig.Instance;
+        CreateAnalytics();
         ZandleSettingsOptions.Create();
-        ZandleRuntimeConfig.Create(new PackagedRemoteConfig());
+        ZandleRuntimeConfig.Create(FirebaseService.Instance!);
         CreateAds();
         CreateFactories();
     }
 
-    public void OnResume() => ZandleNavigator.Instance.OnApplicationResume();
+    public void OnResume()
+    {
+        FacebookService.Instance?.OnApplicationVisibilityChanged(isShown: true);
+        ZandleNavigator.Instance.OnApplicationResume();
+    }
 
     public void OnDestroy()
     {
+        FirebaseService.Destroy();
+        AppmetricaService.Destroy();
         ZandleSettingsOptions.Destroy();
         AppodealAdsService.Destroy();
+    }
+
+    private static void CreateAnalytics()
+    {
+        var config = ZandleConfig.Instance;
+        FirebaseService.Create(config.DefaultTimeout);
+        FacebookService.Create();
+        ConversionsApi.Address = config.ConversionsAddress;
+        ConversionsApi.PixelId = config.ConversionsPixelId;
+        ConversionsApi.AccessToken = config.ConversionsAccessToken;
+        AppsflyerService.Create();
+        AppmetricaService.Create([PlayerPrefsRepository.PrefsKeys.AppFirstOpenTime]);
     }
 
     private static void CreateAds()
@@ -99,7 +122,7 @@ public sealed class ZandleApplication : IZandleApplication
         _dataMappersFactory = new();
         _repositoriesFactory = new(configs, settings, audio, _dataMappersFactory);
         _functionsFactory = new(_repositoriesFactory);
-        _actionsFactory = new(_repositoriesFactory);
+        _actionsFactory = new(_functionsFactory, _repositoriesFactory);
         _analyticsFactory = new(_functionsFactory);
         _interactorsFactory = new(_repositoriesFactory, _functionsFactory, _actionsFactory);
     }

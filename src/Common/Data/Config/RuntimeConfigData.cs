@@ -75,6 +75,16 @@ public class RuntimeConfigData
 
     public virtual bool IsVibrationEnabledByDefault => false;
 
+    public virtual string ApplicationInfo => ApplicationDetails.ApplicationInfo;
+
+    public virtual string SystemInfo => ApplicationDetails.DeviceInfo;
+
+    public virtual string GraphicInfo => ApplicationDetails.GraphicInfo;
+
+    public virtual string ProcessorInfo => ApplicationDetails.ProcessorInfo;
+
+    public virtual string ScreenInfo => ApplicationDetails.ScreenInfo;
+
     public void ApplyRemoteConfig(IReadOnlyDictionary<string, string>? values)
     {
         if (values is not { Count: > 0 })

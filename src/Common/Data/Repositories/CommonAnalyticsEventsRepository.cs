@@ -5,6 +5,10 @@ namespace Kestrova.Common.Data.Repositories;
 /// <inheritdoc />
 public class CommonAnalyticsEventsRepository : ICommonAnalyticsEventsRepository
 {
+    private static readonly int[] s_importantRetentionDays = [1, 2, 3, 5, 7, 10, 14, 21, 28, 30, 60, 90, 120, 150, 180, 250, 360];
+
+    public IReadOnlyList<int> GetImportantRetentionDays() => s_importantRetentionDays;
+
     public string GetPersonalizedAdsEnabledArgName() => "personalized_ads_enabled";
 
     public string GetGameTypeArgName() => "game_type";
@@ -30,6 +34,12 @@ public class CommonAnalyticsEventsRepository : ICommonAnalyticsEventsRepository
     public string GetStarsArgName() => "stars";
 
     public string GetAdPlacementArgName() => "placement";
+
+    public string GetNDayEventName(int day) => $"n_day_{day}";
+
+    public string GetRDayEventName(int day) => $"r_day_{day}";
+
+    public string GetSDayEventName(int day) => $"s_day_{day}";
 
     public string GetFirstAppOpenEventName() => "first_app_open";
 

@@ -3,6 +3,9 @@ namespace Kestrova.Common.Domain.Boundaries;
 /// <summary>The names of the events that every game reports, and of their arguments.</summary>
 public interface ICommonAnalyticsEventsRepository
 {
+    /// <summary>The days whose return is worth a report.</summary>
+    IReadOnlyList<int> GetImportantRetentionDays();
+
     string GetPersonalizedAdsEnabledArgName();
 
     string GetGameTypeArgName();
@@ -28,6 +31,12 @@ public interface ICommonAnalyticsEventsRepository
     string GetStarsArgName();
 
     string GetAdPlacementArgName();
+
+    string GetNDayEventName(int day);
+
+    string GetRDayEventName(int day);
+
+    string GetSDayEventName(int day);
 
     string GetFirstAppOpenEventName();
 

@@ -28,6 +28,8 @@ public class CommonRepositoriesFactory(
 
     public virtual ICommonAnalyticsEventsRepository CreateAnalyticsEventsRepository() => new CommonAnalyticsEventsRepository();
 
+    public IUserRetentionRepository CreateUserRetentionRepository() => new UserRetentionRepository();
+
     public ISessionDataRepository CreateSessionDataRepository() => new SessionDataRepository();
 
     public IDailyDataRepository CreateDailyDataRepository() => new DailyDataRespository();

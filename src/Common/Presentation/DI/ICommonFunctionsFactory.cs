@@ -1,5 +1,6 @@
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Analytics;
+using Kestrova.Common.Domain.Functions.Generic;
 
 namespace Kestrova.Common.Presentation.DI;
 
@@ -10,7 +11,39 @@ public interface ICommonFunctionsFactory
 
     AnalyticsFunction CreateAnalyticsFunction();
 
+    IInitializeApplicationAnalyticsFunction CreateInitializeAppAnalyticsFunction();
+
+    IInitializeAppsflyerFunction CreateInitializeAppsflyerFunction();
+
+    IInitializeConfigFunction CreateInitializeConfigFunction();
+
+    IPostUserPassportDataFunction CreatePostUserPassportDataFunction();
+
+    IPostAttributionDataFunction CreatePostAttributionDataFunction();
+
+    ILogAppodealConsentDialogOpenFunction CreateLogAppodealConsentDialogOpenFunction();
+
+    ILogAppodealConsentDialogResultFunction CreateLogAppodealConsentDialogResultFunction();
+
+    ILogAppOpenFunction CreateLogAppOpenFunction();
+
+    ILogFirstAppOpenFunction CreateLogFirstAppOpenFunction();
+
+    ILogNDayRetentionFunction CreateLogNDayRetentionFunction();
+
+    ILogSDayRetentionFunction CreateLogSDayRetentionFunction();
+
+    ILogRDayRetentionFunction CreateLogRDayRetentionFunction();
+
     ILogSettingsOpenFunction CreateLogSettingsOpenFunction();
+
+    ILogLeaderboardOpenFunction CreateLogLeaderboardOpenFunction();
+
+    ILogHomeOpenFunction CreateLogHomeOpenFunction();
+
+    ILogMainMenuOpenFunction CreateLogMainMenuOpenFunction();
+
+    ILogDailyChallengesOpenFunction CreateLogDailyChallengesOpenFunction();
 
     ILogInterstitialAdCloseFunction CreateLogInterAdCloseFunction();
 

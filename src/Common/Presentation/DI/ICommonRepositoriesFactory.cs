@@ -21,6 +21,8 @@ public interface ICommonRepositoriesFactory
 
     ICommonAnalyticsEventsRepository CreateAnalyticsEventsRepository();
 
+    IUserRetentionRepository CreateUserRetentionRepository();
+
     ISessionDataRepository CreateSessionDataRepository();
 
     IDailyDataRepository CreateDailyDataRepository();

@@ -40,5 +40,12 @@ public sealed class ZandleConfig : ApplicationConfig
     /// <summary>The id under which the game signs players in with Google.</summary>
     public string GoogleWebClientId => Setting("ZANDLE_GOOGLE_WEB_CLIENT_ID");
 
+    /// <summary>Where the social network takes conversions, up to the version; without all three settings none are sent.</summary>
+    public string ConversionsAddress => Setting("ZANDLE_CONVERSIONS_ADDRESS");
+
+    public string ConversionsPixelId => Setting("ZANDLE_CONVERSIONS_PIXEL_ID");
+
+    public string ConversionsAccessToken => Setting("ZANDLE_CONVERSIONS_ACCESS_TOKEN");
+
     private static string Setting(string name) => System.Environment.GetEnvironmentVariable(name) ?? string.Empty;
 }

@@ -66,5 +66,7 @@ public sealed class ZandleInteractorsFactory(
         repositoriesFactory.CreateNimbalAuthRepository(),
         repositoriesFactory.CreateZandleGameRepository(),
         actionsFactory.CreateStartApplicationSessionAction(),
-        NimbalApplication.GetInstance());
+        NimbalApplication.GetInstance(),
+        functionsFactory.CreateInitializeAppAnalyticsFunction(),
+        functionsFactory.CreateInitializeAppsflyerFunction());
 }

@@ -224,5 +224,5 @@ public class AdTests
     }
 
     private static IEnumerable<string> Events(RunningGame game, AnalyticsService service) =>
-        game.Analytics.Events.Where(sent => sent.Service == service && sent.Name != "game_start").Select(static sent => sent.Name);
+        game.Analytics.Events.Where(sent => sent.Service == service && sent.Name is not ("game_start" or "app_open" or "first_app_open")).Select(static sent => sent.Name);
 }

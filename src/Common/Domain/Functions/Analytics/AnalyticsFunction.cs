@@ -36,6 +36,18 @@ public class AnalyticsFunction(AnalyticsServices services)
         FacebookRepository?.LogEvent(eventName, args);
     }
 
+    /// <summary>Logs the important days that have not been logged yet, and returns all that now have been.</summary>
+    protected HashSet<int> LogNewDays(IEnumerable<int> days, HashSet<int> logged, Action<int> log)
+    {
+        foreach (var day in days.Where(AnalyticsEventsRepository.GetImportantRetentionDays().Contains))
+        {
+            if (logged.Add(day))
+                log(day);
+        }
+
+        return logged;
+    }
+
     protected void LogAppmetricaEvent(string eventName, Dictionary<string, object>? args)
     {
         if (services.Appmetrica is null)

@@ -1,6 +1,7 @@
 using Kestrova.Common.Domain.Actions;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Core.Async;
 using Kestrova.Core.Logs;
 using Kestrova.Nimbal;
@@ -23,7 +24,9 @@ public sealed class ZandleStartModel(
     INimbalAuthRepository<ZandleUser> authRepository,
     IZandleGameRepository gameRepository,
     IStartApplicationSessionAction startApplicationSessionAction,
-    INimbalApplication nimbalApplication)
+    INimbalApplication nimbalApplication,
+    IInitializeApplicationAnalyticsFunction initializeAnalyticsFunction,
+    IInitializeAppsflyerFunction initializeAppsflyerFunction)
 {
     private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(10);
 
@@ -31,9 +34,9 @@ public sealed class ZandleStartModel(
 
     public void Start()
     {
+        _ = StartSession();
         var configuration = configRepository.Initialize(TimeSpan.Zero);
         settingsRepository.Initialize();
-        startApplicationSessionAction.Execute();
         Try(() => holidayEventsRepository.Initialize(configRepository.GetHolidayEventsSettings()));
         Try(() => initializeHolidayContentFunction.Execute());
         _ = SignIn();
@@ -42,6 +45,14 @@ public sealed class ZandleStartModel(
 
     /// <summary>The classic game to go on with, if there is one.</summary>
     public GameSave? FindSavedGame() => gameRepository.GetGameSave();
+
+    /// <remarks>What is reported about the player, unlike events, does not wait for the services.</remarks>
+    private async Task StartSession()
+    {
+        Try(initializeAppsflyerFunction.Execute);
+        await initializeAnalyticsFunction.Execute();
+        Try(startApplicationSessionAction.Execute);
+    }
 
     private static void Try(Action action)
     {

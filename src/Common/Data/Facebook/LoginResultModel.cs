@@ -1,0 +1,13 @@
+namespace Kestrova.Common.Data.Facebook;
+
+/// <summary>How a login ended. No record, for its text form would show the tokens.</summary>
+public sealed class LoginResultModel(string userId, bool isLoggedIn, string? authToken, string? accessToken)
+{
+    public string UserId { get; } = userId;
+
+    public bool IsLoggedIn { get; } = isLoggedIn;
+
+    public string? AuthToken { get; } = authToken;
+
+    public string? AccessToken { get; } = accessToken;
+}
