@@ -130,7 +130,7 @@ public class AdTests
         game.Scene<GameScene>().OpenSettingsDialog();
         game.UntilOpen("Settings").Host.Run(1);
         Assert.Null(game.Ads.Banner);
-        game.Host.Press(Key.Escape);
+        game.Scene<SettingsScene>().Close();
         game.UntilOpen("Game").Host.Run(1);
         Assert.NotNull(game.Ads.Banner);
     }
