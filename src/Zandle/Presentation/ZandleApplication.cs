@@ -73,6 +73,7 @@ public sealed class ZandleApplication : IZandleApplication
         FirebaseService.Destroy();
         AppmetricaService.Destroy();
         ZandleSettingsOptions.Destroy();
+        _interactorsFactory.GetAdRevenueTrackingModel().Dispose();
         AppodealAdsService.Destroy();
     }
 

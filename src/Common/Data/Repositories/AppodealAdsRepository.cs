@@ -27,6 +27,8 @@ public sealed class AppodealAdsRepository : IAdsRepository
 
     public float GetTimeSinceLastRewardedAd() => (float)Clock.RealTime - s_rewardedAdCloseTime;
 
+    public AppsflyerAdRevenueMediationNetworkType GetAppsflyerAdRevenueMediationNetworkType() => AppsflyerAdRevenueMediationNetworkType.Appodeal;
+
     public void SetInterstitialCloseTime(float time) => s_intetstitialAdCloseTime = time;
 
     public void SetRewardedCloseTime(float time) => s_rewardedAdCloseTime = time;

@@ -16,6 +16,9 @@ public interface IAdsRepository
     /// <summary>Real seconds.</summary>
     float GetTimeSinceLastRewardedAd();
 
+    /// <summary>Who chooses the networks, for the attribution service.</summary>
+    AppsflyerAdRevenueMediationNetworkType GetAppsflyerAdRevenueMediationNetworkType();
+
     void SetInterstitialCloseTime(float time);
 
     void SetRewardedCloseTime(float time);

@@ -9,6 +9,9 @@ public interface ICommonInteractorsFactory
 
     IAdsModel CreateAdsModel();
 
+    /// <summary>The game's only one, so that nothing is reported twice.</summary>
+    IAdRevenueTrackingModel GetAdRevenueTrackingModel();
+
     ILocalizationModel CreateLocalizationModel();
 
     ISettingsModel CreateSettingsModel();
