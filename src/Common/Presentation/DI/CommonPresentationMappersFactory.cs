@@ -6,6 +6,8 @@ namespace Kestrova.Common.Presentation.DI;
 /// <inheritdoc />
 public class CommonPresentationMappersFactory : ICommonPresentationMappersFactory
 {
+    public IInitializationProgressMapper CreateInitializationProgressMapper() => new InitializationProgressMapper();
+
     public IIllustrationViewModelMapper CreateIllustrationViewModelMapper() => new IllustrationViewModelMapper();
 
     public IDailyChallengesAnnualSummaryViewModelMapper CreateDailyChallengesAnnualSummaryViewModelMapper() =>

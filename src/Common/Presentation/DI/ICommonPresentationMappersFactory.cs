@@ -6,6 +6,8 @@ namespace Kestrova.Common.Presentation.DI;
 /// <summary>Makes what turns the shared entities into view models, a new one on each call.</summary>
 public interface ICommonPresentationMappersFactory
 {
+    IInitializationProgressMapper CreateInitializationProgressMapper();
+
     IIllustrationViewModelMapper CreateIllustrationViewModelMapper();
 
     IDailyChallengesAnnualSummaryViewModelMapper CreateDailyChallengesAnnualSummaryViewModelMapper();
