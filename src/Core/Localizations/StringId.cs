@@ -200,6 +200,7 @@ public enum StringId
     Notification_Title_Day_3 = -1382030088,
     Notification_Title_Day_4 = -1264586755,
     Notification_Title_Day_5 = -1281364374,
+    NotificationsPermissionMessage = -1754735801,
     NovemberMonth = 1347294667,
     NovemberMonthWithDay = -1035970177,
     NumbersCrossedOutMainText = 864103436,

@@ -40,6 +40,8 @@ public class CommonRepositoriesFactory(
 
     public IPurchasesRepository CreatePurchasesRepository() => new PurchasesRepository();
 
+    public INotificationsRepository CreateNotificationsRepository() => new NotificationsRepository();
+
     public ILocalizationRepository CreateLocalizationRepository() => new LocalizationRepository();
 
     public virtual ICommonAudioRepository CreateAudioRepository() => new CommonAudioRepository(audioStreamProvider.ProvideAudioStream());

@@ -33,6 +33,8 @@ public interface ICommonRepositoriesFactory
 
     IPurchasesRepository CreatePurchasesRepository();
 
+    INotificationsRepository CreateNotificationsRepository();
+
     ILocalizationRepository CreateLocalizationRepository();
 
     ICommonAudioRepository CreateAudioRepository();
