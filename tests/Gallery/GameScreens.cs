@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Tests.Presentation;
@@ -11,6 +12,10 @@ internal static class GameScreens
 {
     public static IReadOnlyList<GameScreen> All { get; } =
     [
+        AtStart("Welcome", "UserAgreementsDialog", static game => game.Prefs.UserAgreementsAccepted = false),
+        AtStart("Launcher", "Launcher", static game => game.Cloud.Delay = TimeSpan.FromDays(1)) with { SecondsToSettle = 0.4f },
+        From("Reminder", "Game", static (_, _) => NotificationCard.Show(StringId.GameTitle.ToText(), StringId.Notification_Message_Day_5.ToText(), "Images/ic_app_zd_large")),
+        From("ReminderQuestion", "Game", static (_, _) => NotificationCard.Ask(StringId.NotificationsPermissionMessage)),
         AtStart("Tutorial", "Tutorial", static game => game.Prefs.TutorialCompleted = false),
         From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
         From("GameResult", "GameResult", static (navigator, _) => navigator.OpenGameResult(Endings.Classic(1284, 12480), null)),
@@ -23,6 +28,8 @@ internal static class GameScreens
         From("SettingsAccount", "Settings", static (navigator, scene) => navigator.OpenSettings(scene, new(SettingsPage.Account, false))),
         From("About", "AboutDialog", static (navigator, scene) => navigator.OpenAboutDialog(scene)),
         From("InternalTesting", "InternalTestingDialog", static (navigator, scene) => navigator.OpenInternalTestingDialog(scene)),
+        From("AppTracking", "AppTrackingDialog", static (navigator, scene) => navigator.OpenAppTrackingDialog(scene)),
+        From("AppTrackingReward", "AppTrackingRewardDialog", static (navigator, scene) => navigator.OpenAppTrackingRewardDialog(scene)),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 
@@ -40,12 +47,11 @@ internal static class GameScreens
     {
         using var game = new RunningGame(prepare: screen.Prepare);
         LocalizationSystem.Instance.SetLanguage(language);
-        game.UntilSignedIn().Host.Run(1.5f);
         screen.Open(game);
         foreach (var (width, height) in sizes)
         {
             game.Host.Resize(width, height);
-            game.Host.Run(1.5f).SavePicture(Path.Combine(folder, $"{screen.Name}-{language}-{width}x{height}.png"));
+            game.Host.Run(screen.SecondsToSettle).SavePicture(Path.Combine(folder, $"{screen.Name}-{language}-{width}x{height}.png"));
         }
 
         foreach (var fault in game.Faults)

@@ -30,7 +30,7 @@ using (var host = new HeadlessHost(720, 1280, Path.Combine(folder, "phone")))
 {
     CloudPlatform.Device = new LocalCloud(Path.Combine(folder, "cloud"), Path.Combine(folder, "account"));
     ZandleGame.Install();
-    _ = new ZandlePlayerPrefsRepository { BestScore = 12480, BombHintsCount = 0 };
+    _ = new ZandlePlayerPrefsRepository { UserAgreementsAccepted = true, BestScore = 12480, BombHintsCount = 0 };
     host.Open(ApplicationScene.Endpoint);
 
     // A new player starts with the tutorial, and can go on to any game from there.

@@ -19,7 +19,7 @@ public enum VerticalAlign
 
 /// <summary>
 /// A text in its rectangle: aligned, wrapped at words, shrunk to fit when asked, outlined when asked.
-/// With rich text on, parts of it may stand between &lt;color=#RRGGBBAA&gt; (or just &lt;#RRGGBBAA&gt;), &lt;b&gt; or &lt;link=ID&gt; and their ends.
+/// With rich text on, parts of it may stand between &lt;color=#RRGGBBAA&gt; (or just &lt;#RRGGBBAA&gt;), &lt;b&gt;, &lt;font-weight=N&gt; or &lt;link=ID&gt; and their ends.
 /// </summary>
 public class TextLabel : Graphic, ILayoutSize
 {

@@ -5,6 +5,8 @@ namespace Kestrova.Engine;
 /// <summary>A text broken into lines of shaped, coloured parts at one size.</summary>
 internal sealed class TextLayout
 {
+    private const int BoldWeight = 600;
+
     private TextLayout(float fontSize, SKFontMetrics metrics, float spacing)
     {
         FontSize = fontSize;
@@ -100,11 +102,13 @@ internal sealed class TextLayout
     private static Style? Marked(string mark, FontFace plainFace, Style style) => mark switch
     {
         "b" => style with { Face = FontFace.Bold },
-        "/b" => style with { Face = plainFace },
+        "/b" or "/font-weight" => style with { Face = plainFace },
         "/color" => style with { Color = null },
         "/link" => style with { Link = null },
         ['#', ..] => style with { Color = Color.Hex(mark) },
         _ when mark.StartsWith("color=", StringComparison.Ordinal) => style with { Color = Color.Hex(mark["color=".Length..]) },
+        _ when mark.StartsWith("font-weight=", StringComparison.Ordinal) =>
+            style with { Face = int.TryParse(mark["font-weight=".Length..].Trim('"'), out var weight) && weight >= BoldWeight ? FontFace.Bold : plainFace },
         _ when mark.StartsWith("link=", StringComparison.Ordinal) => style with { Link = mark["link=".Length..].Trim('"') },
         _ => null,
     };

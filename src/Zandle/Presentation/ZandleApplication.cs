@@ -6,15 +6,18 @@ using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Presentation;
 using Kestrova.Common.Presentation.DI;
+using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Audio;
 using Kestrova.Core.Eco;
 using Kestrova.Core.Localizations;
 using Kestrova.Platform.Ads;
 using Kestrova.Zandle.Data.Audio;
 using Kestrova.Zandle.Data.Config;
+using Kestrova.Zandle.Data.Notifications;
 using Kestrova.Zandle.Data.Settings;
 using Kestrova.Zandle.Presentation.DI;
 using Kestrova.Zandle.Presentation.UI.Navigation;
+using Kestrova.Zandle.Presentation.UI.Scenes;
 
 namespace Kestrova.Zandle.Presentation;
 
@@ -58,6 +61,7 @@ public sealed class ZandleApplication : IZandleApplication
         CreateAnalytics();
         ZandleSettingsOptions.Create();
         ZandleRuntimeConfig.Create(FirebaseService.Instance!);
+        CreateNotifications();
         CreateAds();
         CreateFactories();
     }
@@ -87,6 +91,13 @@ public sealed class ZandleApplication : IZandleApplication
         ConversionsApi.AccessToken = config.ConversionsAccessToken;
         AppsflyerService.Create();
         AppmetricaService.Create([PlayerPrefsRepository.PrefsKeys.AppFirstOpenTime]);
+    }
+
+    private static void CreateNotifications()
+    {
+        ZandleLocalNotificationsService.Create();
+        NotificationDisplay.Install(
+            ApplicationScene.Endpoint, AppTrackingFlowScene.Endpoint, LauncherScene.Endpoint, TutorialScene.Endpoint, InterstitialAdScene.Endpoint);
     }
 
     private static void CreateAds()
@@ -122,7 +133,7 @@ public sealed class ZandleApplication : IZandleApplication
         _presentationMappersFactory = new();
         _dataMappersFactory = new();
         _repositoriesFactory = new(configs, settings, audio, _dataMappersFactory);
-        _functionsFactory = new(_repositoriesFactory);
+        _functionsFactory = new(_repositoriesFactory, _presentationMappersFactory);
         _actionsFactory = new(_functionsFactory, _repositoriesFactory);
         _analyticsFactory = new(_functionsFactory);
         _interactorsFactory = new(_repositoriesFactory, _functionsFactory, _actionsFactory);

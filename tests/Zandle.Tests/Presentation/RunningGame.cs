@@ -14,12 +14,15 @@ namespace Kestrova.Zandle.Tests.Presentation;
 /// <summary>The whole game without a window: started like the real one, with a cloud and player data of its own.</summary>
 internal sealed class RunningGame : IDisposable
 {
+    /// <summary>Lest the game looks other at Christmas than in summer.</summary>
+    private const string NoSeasons = """{ "seasonal_content_settings": "" }""";
+
     private readonly string _folder;
     private readonly bool _ownsFolder;
     private readonly IDisposable _signIns;
     private bool _isSignedIn;
 
-    /// <summary>A player of that folder, or a new one.</summary>
+    /// <summary>A player of that folder, as he left it, or one who has agreed to the terms and starts for the first time.</summary>
     /// <param name="prepare">Sets up player data and the device before the game starts.</param>
     public RunningGame(bool tutorialCompleted = true, string? folder = null, int width = 540, int height = 960, Action<RunningGame>? prepare = null)
     {
@@ -30,7 +33,11 @@ internal sealed class RunningGame : IDisposable
         AnalyticsPlatform.Device = Analytics;
         EngineLog.Written += OnWritten;
         ZandleGame.Install();
-        Prefs.TutorialCompleted = tutorialCompleted;
+        if (!File.Exists(PlayerData.PathOf("preferences.json")))
+            (Prefs.TutorialCompleted, Prefs.UserAgreementsAccepted) = (tutorialCompleted, true);
+        var cloudValues = Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName + "/remote_config.json";
+        if (!File.Exists(cloudValues))
+            File.WriteAllText(cloudValues, NoSeasons);
         prepare?.Invoke(this);
         Host.Open(ApplicationScene.Endpoint);
         _signIns = Application.GetRepositoriesFactory().CreateNimbalAuthRepository().OnUserChanged().Subscribe(_ => _isSignedIn = true);
@@ -60,7 +67,13 @@ internal sealed class RunningGame : IDisposable
     /// <summary>Steps until a scene of that name is on top and has come to rest.</summary>
     public RunningGame UntilOpen(string endpoint)
     {
-        Host.Until(() => SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None } top && top.Endpoint == endpoint);
+        Host.Until(() =>
+        {
+            // The launcher loses patience by the host's clock, but the cloud works by the real one.
+            if (Top == LauncherScene.Endpoint)
+                Thread.Sleep(16);
+            return SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None } top && top.Endpoint == endpoint;
+        });
         return this;
     }
 

@@ -33,6 +33,9 @@ public sealed partial class AppodealAdsService
 
     public AdPlacementSettings? FindAdPlacementSettings(string placement) => _adPlacementsSettings.GetValueOrDefault(placement);
 
+    /// <summary>Whether the placement has a rule, and that allows an ad today.</summary>
+    public bool IsPlacementOpen(string placement) => FindAdPlacementSettings(placement) is { } settings && !IsBlocked(settings);
+
     public bool IsAdAvailable(AdType adType, string placement)
     {
         if (FindAdPlacementSettings(placement) is not { } settings)

@@ -137,6 +137,8 @@ public sealed class AppodealAdsRepository : IAdsRepository
 
     public AdPlacementSettings? FindAdPlacementSettings(string placement) => Service.FindAdPlacementSettings(placement);
 
+    public bool IsPlacementOpen(string placement) => Service.IsPlacementOpen(placement);
+
     public string GetSessionId() => Service.InstanceId;
 
     public long GetSessionUptime() => Service.SessionUptime;

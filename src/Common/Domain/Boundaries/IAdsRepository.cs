@@ -101,6 +101,9 @@ public interface IAdsRepository
 
     AdPlacementSettings? FindAdPlacementSettings(string placement);
 
+    /// <summary>Whether it makes sense to wait for an ad there: the placement has a rule, and that allows one now.</summary>
+    bool IsPlacementOpen(string placement);
+
     /// <summary>Names this run to whoever counts the ads in it.</summary>
     string GetSessionId();
 

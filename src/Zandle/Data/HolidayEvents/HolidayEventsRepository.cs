@@ -57,7 +57,7 @@ public sealed class HolidayEventsRepository(TimeProvider? time = null) : IHolida
     {
         if (_settings.Find(settings => settings.Id == holidayEvent.Id) is not { Enabled: true } season)
             return false;
-        var today = DayOf((time ?? TimeProvider.System).GetLocalNow().DateTime);
+        var today = DayOf((time ?? WallClock.Source).GetLocalNow().DateTime);
         var (start, end) = (DayOf(season.StartDate), DayOf(season.EndDate));
         var (hasBegun, isNotOver) = (today.CompareTo(start) >= 0, today.CompareTo(end) <= 0);
         // A season that ends before its start goes on into the next year.

@@ -1,4 +1,6 @@
+using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Presentation.DI;
+using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Functions;
 using Kestrova.Zandle.Domain.Functions.Analytics;
 
@@ -8,6 +10,8 @@ namespace Kestrova.Zandle.Presentation.DI;
 public interface IZandleFunctionsFactory : ICommonFunctionsFactory
 {
     IGetDailyChallengeTargetScoreFunction CreateGetDailyChallengeTargetScoreFunction();
+
+    INimbalAuthorizationFunction<ZandleUser> CreateNimbalAuthorizationFunction();
 
     ILogTutorialCompleteFunction CreateLogTutorialCompletedFunction();
 

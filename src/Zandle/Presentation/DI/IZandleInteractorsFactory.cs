@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.DI;
 using Kestrova.Zandle.Domain.Interactors.Models;
 
@@ -26,6 +27,6 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
 
     IHolidayEventsModel CreateHolidayEventsModel();
 
-    /// <summary>Starts what the first screen needs.</summary>
-    ZandleStartModel CreateStartModel();
+    /// <summary>Starts the game; its result tells whether the tutorial has been completed.</summary>
+    IApplicationInitializationModel<bool> CreateAppInitializationModel();
 }

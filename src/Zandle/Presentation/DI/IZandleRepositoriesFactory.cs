@@ -5,7 +5,7 @@ using Kestrova.Zandle.Domain.Entities;
 
 namespace Kestrova.Zandle.Presentation.DI;
 
-/// <summary>Makes the game's repositories: a new one on each call, but for the journey and the holiday events, which are kept.</summary>
+/// <summary>Makes the game's repositories: a new one on each call, but for those of the journey, the holiday events and the tracking, which are kept.</summary>
 public interface IZandleRepositoriesFactory : ICommonRepositoriesFactory
 {
     new IZandlePlayerPrefsRepository CreatePlayerPrefsRepository();
@@ -35,6 +35,8 @@ public interface IZandleRepositoriesFactory : ICommonRepositoriesFactory
     INimbalAuthRepository<ZandleUser> CreateNimbalAuthRepository();
 
     IZandleWalletsRepository CreateWalletsRepository();
+
+    IAppTrackingRepository CreateAppTrackingRepository();
 
     IHolidayEventsRepository CreateHolidayEventsRepository();
 

@@ -1,15 +1,20 @@
+using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Presentation.DI;
+using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Functions;
 using Kestrova.Zandle.Domain.Functions.Analytics;
-using Kestrova.Zandle.Presentation.Mappers;
 
 namespace Kestrova.Zandle.Presentation.DI;
 
 /// <inheritdoc cref="IZandleFunctionsFactory"/>
-public sealed class ZandleFunctionsFactory(IZandleRepositoriesFactory repositoriesFactory)
+public sealed class ZandleFunctionsFactory(
+    IZandleRepositoriesFactory repositoriesFactory, IZandlePresentationMappersFactory presentationMappersFactory)
     : CommonFunctionsFactory(repositoriesFactory), IZandleFunctionsFactory
 {
     public IGetDailyChallengeTargetScoreFunction CreateGetDailyChallengeTargetScoreFunction() => new GetDailyChallengeTargetScoreFunction();
+
+    public INimbalAuthorizationFunction<ZandleUser> CreateNimbalAuthorizationFunction() =>
+        new NimbalAuthorizationFunction<ZandleUser>(repositoriesFactory.CreateNimbalAuthRepository());
 
     public ILogTutorialCompleteFunction CreateLogTutorialCompletedFunction() => new LogTutorialCompleteFunction(CreateAnalyticsServices());
 
@@ -47,5 +52,5 @@ public sealed class ZandleFunctionsFactory(IZandleRepositoriesFactory repositori
         new InitializeHolidayEventContentHolderFunction(
             repositoriesFactory.CreateHolidayEventContentHolderGateway(),
             repositoriesFactory.CreateHolidayEventsRepository(),
-            new HolidayEventIdViewModelMapper());
+            presentationMappersFactory.CreateHolidayEventIdViewModelMapper());
 }

@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.DI;
 using Kestrova.Nimbal;
 using Kestrova.Zandle.Domain.Interactors.Models;
@@ -56,17 +57,26 @@ public sealed class ZandleInteractorsFactory(
 
     public IHolidayEventsModel CreateHolidayEventsModel() => new HolidayEventsModel(repositoriesFactory.CreateHolidayEventsRepository());
 
-    public ZandleStartModel CreateStartModel() => new(
+    public IApplicationInitializationModel<bool> CreateAppInitializationModel() => new ZandleAppInitializationModel(
         repositoriesFactory.CreatePlayerPrefsRepository(),
         repositoriesFactory.CreateSettingsRepository(),
+        repositoriesFactory.CreateWalletsRepository(),
         repositoriesFactory.CreateConfigRepository(),
-        repositoriesFactory.CreateAdsRepository(),
         repositoriesFactory.CreateHolidayEventsRepository(),
-        functionsFactory.CreateInitializeHolidayEventContentHolderFunction(),
-        repositoriesFactory.CreateNimbalAuthRepository(),
-        repositoriesFactory.CreateZandleGameRepository(),
-        actionsFactory.CreateStartApplicationSessionAction(),
-        NimbalApplication.GetInstance(),
+        repositoriesFactory.CreateFirebaseRepository(),
+        repositoriesFactory.CreateAppsflyerRepository(),
+        repositoriesFactory.CreateAdsRepository(),
+        repositoriesFactory.CreateLocalizationRepository(),
+        repositoriesFactory.CreateNotificationsRepository(),
         functionsFactory.CreateInitializeAppAnalyticsFunction(),
-        functionsFactory.CreateInitializeAppsflyerFunction());
+        functionsFactory.CreateInitializeAppsflyerFunction(),
+        functionsFactory.CreateInitializeConfigFunction(),
+        functionsFactory.CreateInitializeHolidayEventContentHolderFunction(),
+        functionsFactory.CreatePostUserPassportDataFunction(),
+        functionsFactory.CreatePostAttributionDataFunction(),
+        functionsFactory.CreateNimbalAuthorizationFunction(),
+        actionsFactory.CreateStartApplicationSessionAction(),
+        functionsFactory.CreateAnalyticsFunction(),
+        GetAdRevenueTrackingModel(),
+        NimbalApplication.GetInstance());
 }

@@ -18,6 +18,7 @@ public sealed class ZandleRepositoriesFactory : CommonRepositoriesFactory, IZand
     private readonly IZandleDataMappersFactory _dataMappersFactory;
     private readonly INimbalApplication _nimbal = NimbalApplication.GetInstance();
     private readonly HolidayEventsRepository _holidayEventsRepository = new();
+    private readonly AppTrackingRepository _appTrackingRepository = new();
     private readonly JourneyRepository _journeyRepository;
 
     public ZandleRepositoriesFactory(
@@ -82,6 +83,8 @@ public sealed class ZandleRepositoriesFactory : CommonRepositoriesFactory, IZand
         _dataMappersFactory.CreateZandleWalletMapper(),
         _dataMappersFactory.CreateZandleCurrencyIdMapper(),
         _nimbal);
+
+    public IAppTrackingRepository CreateAppTrackingRepository() => _appTrackingRepository;
 
     public IHolidayEventsRepository CreateHolidayEventsRepository() => _holidayEventsRepository;
 

@@ -3,14 +3,14 @@ using Kestrova.Zandle.Presentation.Models;
 
 namespace Kestrova.Zandle.Presentation.Presenters;
 
-/// <summary>The game's very first screen, which leads on to the first one that the player sees.</summary>
+/// <summary>The game's very first screen, which leads on to the consents or to the launcher.</summary>
 public interface IApplicationContract
 {
     interface IApplicationView : IView
     {
-        void OpenTutorial();
+        void OpenLauncher(LauncherViewModel data);
 
-        void OpenGame(GameViewModel game);
+        void OpenAppTrackingFlow();
     }
 
     interface IApplicationPresenter : IPresenter<IApplicationView>

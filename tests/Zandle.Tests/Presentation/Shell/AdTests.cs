@@ -18,6 +18,7 @@ public class AdTests
     public void A_reward_is_earned_only_by_watching_to_the_end(float seconds, bool earned)
     {
         using var game = new RunningGame();
+        game.UntilOpen("Game");
         List<bool> results = [];
         new RewardedVideoAd("rewarded_undo_get").Show(new RewardedAdViewer(results.Add));
         Assert.Equal(0, Clock.TimeScale);
@@ -34,6 +35,7 @@ public class AdTests
     public void While_an_ad_covers_the_game_the_back_key_belongs_to_the_ad()
     {
         using var game = new RunningGame();
+        game.UntilOpen("Game");
         List<bool> results = [];
         new InterstitialVideoAd("interstitial_lightbulb_use").Show(new InterstitialAdViewer(results.Add, [new("open_it", "close_it", isCumulative: true)]));
 
@@ -191,6 +193,7 @@ public class AdTests
     public void Placements_follow_their_rules()
     {
         using var game = new RunningGame(prepare: static _ => Preferences.SetInt("ks-d-ad-session", 1));
+        game.UntilOpen("Game");
         var ads = game.Application.GetInteractorsFactory().CreateAdsModel();
         bool CanShow(string placement) => ads.IsAdAvailableForUser(AdType.Interstitial, placement);
 
@@ -224,5 +227,6 @@ public class AdTests
     }
 
     private static IEnumerable<string> Events(RunningGame game, AnalyticsService service) =>
-        game.Analytics.Events.Where(sent => sent.Service == service && sent.Name is not ("game_start" or "app_open" or "first_app_open")).Select(static sent => sent.Name);
+        game.Analytics.Events.Where(sent => sent.Service == service).Select(static sent => sent.Name)
+            .Where(static name => (name.Contains("open", StringComparison.Ordinal) || name.Contains("close", StringComparison.Ordinal)) && !name.Contains("app_", StringComparison.Ordinal));
 }

@@ -38,10 +38,11 @@ public sealed class SessionTests : IDisposable
     {
         WallClock.Source = new StoppedClock(new(2026, 3, 1 + day, 12, 0, 0, TimeSpan.Zero));
         using var game = new RunningGame(tutorialCompleted: false, folder: _folder);
-        game.Host.Until(() => game.Analytics.Events.Any(static sent => sent is { Name: "app_open", Service: AnalyticsService.Cloud }));
+        game.UntilOpen("Tutorial");
         Assert.Equal(3, game.Analytics.Records(AnalyticsKind.UserProperty).Count(static property => property.Name.EndsWith("_retention", StringComparison.Ordinal)));
         return [.. game.Analytics.Events
-            .Where(static sent => sent.Service is AnalyticsService.Cloud or AnalyticsService.Conversions && !sent.Name.StartsWith("tutorial", StringComparison.Ordinal))
+            .Where(static sent => sent.Service is AnalyticsService.Cloud or AnalyticsService.Conversions && !sent.Name.StartsWith("tutorial", StringComparison.Ordinal)
+                && !sent.Name.Contains("initializ", StringComparison.Ordinal))
             .Select(static sent => sent.Service == AnalyticsService.Conversions ? $"conversion {sent.Name}" : sent.Name)];
     }
 

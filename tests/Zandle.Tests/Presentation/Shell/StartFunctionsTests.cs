@@ -52,7 +52,6 @@ public sealed class StartFunctionsTests : IDisposable
     private RunningGame Start()
     {
         var game = new RunningGame(folder: _folder);
-        game.Host.Until(() => game.Analytics.Events.Any(static sent => sent.Name == "app_open"));
-        return game;
+        return game.UntilOpen("Game");
     }
 }

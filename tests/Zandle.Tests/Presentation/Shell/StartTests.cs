@@ -1,56 +1,169 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core;
+using Kestrova.Core.Audio;
+using Kestrova.Engine;
+using Kestrova.Platform.Cloud;
 using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Presentation;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
+using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
 
-public class StartTests
+public sealed class StartTests : IDisposable
 {
-    [Theory]
-    [InlineData(false, "Tutorial")]
-    [InlineData(true, "Game")]
-    public void A_new_player_learns_first_and_others_play(bool tutorialCompleted, string screen)
+    private const double LongestLauncher = 5;
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("zandle-starts-").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void A_new_player_agrees_once_and_learns_first()
     {
-        using var game = new RunningGame(tutorialCompleted);
-        game.UntilOpen(screen);
+        using (var game = Start(static game => (game.Prefs.UserAgreementsAccepted, game.Prefs.TutorialCompleted) = (false, false)))
+        {
+            game.UntilOpen(UserAgreementsDialogScene.Endpoint);
+            var welcome = game.Scene<UserAgreementsDialogScene>().Object;
+            TapLinks(game, welcome.GetInChildren<TextLinkButton>().Single());
+            Assert.Equal(2, game.Host.OpenedAddresses.Distinct().Count());
+            Assert.Equal((UserAgreementsDialogScene.Endpoint, false), (game.Top, game.Prefs.UserAgreementsAccepted));
+            Assert.Empty(game.Analytics.Events);
 
-        game.UntilSignedIn();
+            game.Host.Tap(welcome.GetInChildren<PositiveButton>().Single());
+            game.UntilOpen(TutorialScene.Endpoint);
 
-        Assert.Empty(game.Faults);
+            Assert.True(game.Prefs.UserAgreementsAccepted);
+            Assert.True(AudioSystem.Instance.GetAudioPlayer()!.IsPlaying);
+            Assert.Contains(game.Analytics.Events, static sent => sent.Name == "app_initialization_successful");
+            Assert.Empty(game.Faults);
+        }
+
+        using var again = Start();
+        again.UntilOpen(TutorialScene.Endpoint);
+    }
+
+    [Theory]
+    [InlineData("offline")]
+    [InlineData("slow")]
+    [InlineData("silent")]
+    [InlineData("no ads")]
+    public void Whoever_has_played_before_is_back_in_the_game_within_a_moment(string trouble)
+    {
+        using var game = Start(game =>
+        {
+            game.Cloud.IsOffline = trouble == "offline";
+            game.Cloud.Delay = trouble switch { "slow" => TimeSpan.FromSeconds(0.1), "silent" => TimeSpan.FromDays(1), _ => TimeSpan.Zero };
+            game.Ads.NeverAnswers = trouble == "no ads";
+        });
+
+        game.Host.Until(() => game.Top == GameScene.Endpoint);
+
+        Assert.InRange(Clock.RealTime, 0, LongestLauncher);
+        game.UntilOpen(GameScene.Endpoint).Host.Run(2);
+        if (trouble != "offline")
+            Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void Whichever_call_to_the_cloud_fails_the_game_opens()
+    {
+        for (var call = 1; call <= 12; call++)
+        {
+            using var game = new RunningGame(prepare: game => game.Cloud.FailAtCall(call, CloudErrorCode.Internal, afterwards: call % 2 == 0));
+            game.UntilOpen(GameScene.Endpoint).UntilSignedIn();
+            Assert.InRange(Clock.RealTime, 0, LongestLauncher);
+        }
+    }
+
+    [Fact]
+    public void A_start_that_is_killed_at_any_moment_harms_no_later_one()
+    {
+        for (var frames = 0; frames < 60; frames += 7)
+        {
+            using var game = Start();
+            for (var frame = 0; frame < frames; frame++)
+            {
+                Thread.Sleep(2);
+                game.Host.Step();
+            }
+        }
+
+        using var last = Start();
+        last.UntilOpen(GameScene.Endpoint).UntilSignedIn();
+        Assert.Empty(last.Faults);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(5, false)]
+    public void An_ad_at_the_start_is_waited_for_only_where_it_may_come(int firstSession, bool isShown)
+    {
+        var placement = $$"""{"AdPlacementsProperties":[{"Placement":"interstitial_app_start","IsActive":true,"IsWakeUpTimeEnabled":true,"IsBlockUntilSpecifiedSessionEnabled":true,"BlockUntilSpecifiedSession":{{firstSession}}}]}""";
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName, "remote_config.json"), $$"""{ "ad_placements_settings_json": {{placement}} }""");
+        using var game = Start(static game => game.Ads.LoadingTime = 1.5f);
+
+        game.UntilOpen(isShown ? InterstitialAdScene.Endpoint : GameScene.Endpoint);
+
+        Assert.Equal(isShown, game.Ads.Screen is not null);
+        Assert.Equal(isShown, Clock.RealTime > 1.5);
+    }
+
+    [Fact]
+    public void Nobody_goes_back_to_the_start()
+    {
+        using var game = Start();
+        game.UntilOpen(GameScene.Endpoint);
+
+        ZandleNavigator.Instance.GoBack();
+        game.Host.Run(1);
+
+        Assert.Equal(GameScene.Endpoint, game.Top);
+    }
+
+    [Fact]
+    public void Lightbulbs_of_an_older_version_move_into_the_wallet()
+    {
+        using var game = Start(static game => game.Prefs.LightbulbHintsCount = 25);
+        game.UntilOpen(GameScene.Endpoint).Host.Until(() => !Preferences.HasKey("ks-zd-d-r-lightbulb-hints"));
+
+        var wallets = game.Application.GetRepositoriesFactory().CreateWalletsRepository().GetWallets(LoadingMode.Local);
+        game.Host.Until(() => wallets.IsCompleted);
+        Assert.Equal(25, wallets.Result.Single(static wallet => wallet.CurrencyId == ZandleCurrencyId.Lightbulbs).Balance);
     }
 
     [Fact]
     public void A_game_is_saved_when_the_window_closes_and_goes_on_at_the_next_start()
     {
-        var folder = Directory.CreateTempSubdirectory("zandle-restart-").FullName;
         List<int> Numbers(RunningGame game) => game.Application.GetRepositoriesFactory().CreateZandleGameRepository().GetGameSave()!
             .GameBoardNumbers.ConvertAll(static number => number.Number);
 
         List<int> before;
-        using (var game = new RunningGame(folder: folder, prepare: static game => game.Cloud.IsOffline = true))
+        using (var game = Start(static game => game.Cloud.IsOffline = true))
         {
-            game.UntilSignedIn().UntilOpen("Game").Host.Run(3).SetFocus(false).Run(0.1f);
+            game.UntilOpen(GameScene.Endpoint).Host.Run(3).SetFocus(false).Run(0.1f);
             before = Numbers(game);
         }
 
-        using (var game = new RunningGame(folder: folder))
+        using (var game = Start())
         {
-            game.UntilOpen("Game").Host.Run(3).SetFocus(false).Run(0.1f);
+            game.UntilOpen(GameScene.Endpoint).Host.Run(3).SetFocus(false).Run(0.1f);
             Assert.Equal(before, Numbers(game));
             Assert.Contains(game.Analytics.Events, static sent => sent.Name == "game_resume");
         }
-
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
     public void Shared_screens_and_the_games_own_see_one_application()
     {
         Assert.Null(IZandleApplication.Impl.Instance);
-        using var game = new RunningGame();
+        using var game = Start();
         var shared = ICommonApplication.Impl.Instance!;
 
         Assert.Same(game.Application.GetRepositoriesFactory(), shared.GetRepositoriesFactory());
@@ -64,11 +177,25 @@ public class StartTests
     [Fact]
     public void Whoever_leaves_a_running_game_for_the_main_menu_leaves_the_program()
     {
-        using var game = new RunningGame();
-        game.UntilOpen("Game");
+        using var game = Start();
+        game.UntilOpen(GameScene.Endpoint);
 
         ZandleNavigator.Instance.OpenMainMenu(new MainMenuViewModel(MainMenuPage.Home));
 
         Assert.True(game.Host.HasQuit);
     }
+
+    /// <summary>Taps all over the text, as somebody does who looks for its links.</summary>
+    private static void TapLinks(RunningGame game, TextLinkButton text)
+    {
+        var area = text.Transform.WorldRect;
+        for (var y = area.YMin + 10; y < area.YMax; y += 20)
+        {
+            for (var x = area.XMin + 10; x < area.XMax; x += 20)
+                game.Host.Tap(new System.Numerics.Vector2(x, y));
+        }
+    }
+
+    /// <summary>The same player each time.</summary>
+    private RunningGame Start(Action<RunningGame>? prepare = null) => new(folder: _folder, prepare: prepare);
 }

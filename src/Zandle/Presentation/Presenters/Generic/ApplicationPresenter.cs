@@ -1,23 +1,21 @@
 using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Domain.Interactors.Models;
-using Kestrova.Zandle.Presentation.Models;
 using static Kestrova.Zandle.Presentation.Presenters.IApplicationContract;
 
 namespace Kestrova.Zandle.Presentation.Presenters.Generic;
 
-/// <summary>Starts the services and sends a new player to the tutorial, and any other to the game, where it was left.</summary>
+/// <summary>Asks a new player for consent first, and sends any other to the launcher.</summary>
 public sealed class ApplicationPresenter : IApplicationPresenter
 {
     private readonly ILocalizationRepository _localizationRepository;
-    private readonly ZandleStartModel _startModel;
+    private readonly IAppTrackingFlowModel _appTrackingFlowModel;
     private IApplicationView? _view;
 
     public ApplicationPresenter()
     {
         var application = IZandleApplication.Impl.Instance!;
         _localizationRepository = application.GetRepositoriesFactory().CreateLocalizationRepository();
-        _startModel = application.GetInteractorsFactory().CreateStartModel();
+        _appTrackingFlowModel = application.GetInteractorsFactory().CreateAppTrackingFlowModel();
     }
 
     public void AttachView(IApplicationView view) => _view = view;
@@ -28,10 +26,9 @@ public sealed class ApplicationPresenter : IApplicationPresenter
 
     public void OnViewReady()
     {
-        _startModel.Start();
-        if (_startModel.IsTutorialCompleted)
-            _view?.OpenGame(new GameViewModel(_startModel.FindSavedGame(), DailyChallengeGameProperties.None, null));
+        if (_appTrackingFlowModel.NeedRequestUserAgreements())
+            _view?.OpenAppTrackingFlow();
         else
-            _view?.OpenTutorial();
+            _view?.OpenLauncher(new(AppTrackingAccepted: false));
     }
 }

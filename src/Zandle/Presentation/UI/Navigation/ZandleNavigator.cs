@@ -7,6 +7,7 @@ using Kestrova.Core;
 using Kestrova.Core.Navigation;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
+using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
@@ -36,9 +37,9 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
             new InterstitialVideoAd(WakeUpPlacement).Show(new InterstitialAdViewer(static _ => { }, []));
     }
 
-    public void OpenLauncher(LauncherViewModel data) => OpenScene("Launcher", new SceneArgs<LauncherViewModel>(data));
+    public void OpenLauncher(LauncherViewModel data) => OpenScene(LauncherScene.Endpoint, new LauncherScene.OpenSceneArgs(data));
 
-    public void OpenAppTrackingFlow() => OpenScene("AppTrackingFlow", null);
+    public void OpenAppTrackingFlow() => OpenScene(AppTrackingFlowScene.Endpoint, null);
 
     public void OpenGame(GameViewModel gameScene, InterstitialAdViewModel? interstitialAd)
     {
@@ -125,11 +126,11 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public Task<SceneController?> OpenFreeHintsDialog(SceneController instigator) => OpenDialog(instigator, FreeHintsDialogScene.Endpoint);
 
-    public Task<SceneController?> OpenUserAgreementsDialog(SceneController instigator) => OpenDialog(instigator, "UserAgreementsDialog");
+    public Task<SceneController?> OpenUserAgreementsDialog(SceneController instigator) => OpenDialog(instigator, UserAgreementsDialogScene.Endpoint);
 
-    public Task<SceneController?> OpenAppTrackingDialog(SceneController instigator) => OpenDialog(instigator, "AppTrackingDialog");
+    public Task<SceneController?> OpenAppTrackingDialog(SceneController instigator) => OpenDialog(instigator, AppTrackingDialogScene.Endpoint);
 
-    public Task<SceneController?> OpenAppTrackingRewardDialog(SceneController instigator) => OpenDialog(instigator, "AppTrackingRewardDialog");
+    public Task<SceneController?> OpenAppTrackingRewardDialog(SceneController instigator) => OpenDialog(instigator, AppTrackingRewardDialogScene.Endpoint);
 
     public Task<SceneController?> OpenHolidayEventDialog(SceneController instigator) => OpenDialog(instigator, "HolidayEventDialog");
 
@@ -144,13 +145,16 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
         .GetInteractorsFactory().CreateAdsModel().IsAdAvailableForUser(AdType.Interstitial, placement);
 
     /// <summary>
-    /// Where the main menu is. Until there is one, a new classic game stands in its place; who leaves a running game
-    /// for it leaves the program, so that the game can be gone on with.
+    /// Where the main menu is. Until there is one, the classic game stands in its place, where it was left; who leaves a
+    /// running game for it leaves the program, so that the game can be gone on with.
     /// </summary>
     private (string? Endpoint, Bundle Args) MainMenu()
     {
         var isPlaying = Manager.FindNodeInHierarchy(static node => node.Endpoint == GameScene.Endpoint) is not null;
-        return (isPlaying ? null : GameScene.Endpoint, new GameScene.OpenSceneArgs(GameViewModel.NewGame));
+        if (isPlaying)
+            return (null, new Bundle());
+        var saved = IZandleApplication.Impl.Instance!.GetRepositoriesFactory().CreateZandleGameRepository().GetGameSave();
+        return (GameScene.Endpoint, new GameScene.OpenSceneArgs(new GameViewModel(saved, DailyChallengeGameProperties.None, null)));
     }
 
     private void OpenResult(string endpoint, Bundle args, InterstitialAdViewModel? interstitialAd)

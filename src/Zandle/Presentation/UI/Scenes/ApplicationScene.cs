@@ -1,13 +1,11 @@
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core;
-using Kestrova.Core.Environment;
-using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
-using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
+using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes;
 
@@ -21,16 +19,12 @@ public sealed class ApplicationScene
     public static void Register() => SceneRegistry.Register<ApplicationScene>(static scene =>
     {
         Kit.Background(scene.Object);
-        var content = scene.AddFadingContent();
-        var name = Kit.Text(content, "Zandle", 150, FontFace.Bold, Palette.Primary);
-        name.Transform.Center(Kit.ContentWidth, 200, 0, 60);
-        var slogan = Kit.Text(content, StringId.GameSlogan, Kit.FontSize.Body, color: Palette.MutedInk);
-        slogan.Transform.Center(Kit.ContentWidth, 80, 0, -80);
+        Wordmark.Build(scene.Object);
     });
 
-    public void OpenTutorial() => Navigator.OpenTutorial(asDialog: false);
+    public void OpenLauncher(LauncherViewModel data) => Navigator.OpenLauncher(data);
 
-    public void OpenGame(GameViewModel game) => Navigator.OpenGame(game, InterstitialAdViewModel.None);
+    public void OpenAppTrackingFlow() => Navigator.OpenAppTrackingFlow();
 
     protected override void OnCreateScene()
     {

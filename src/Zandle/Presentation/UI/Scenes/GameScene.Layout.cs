@@ -227,7 +227,7 @@ public sealed partial class GameScene
     }
 
     /// <summary>A faint colour over the ground for each season, and its decoration behind the header.</summary>
-    private static HolidayEventsContentView HolidayTints(SceneObject background) => background.Add<HolidayEventsContentView>(view =>
+    internal static HolidayEventsContentView HolidayTints(SceneObject background) => background.Add<HolidayEventsContentView>(view =>
     {
         var decoration = new SceneObject("Decoration", background);
         decoration.Transform.Place(new(0.5f, 1), Width, HeaderHeight);

@@ -9,6 +9,8 @@ public static class ZandleScenes
     public static void Register()
     {
         ApplicationScene.Register();
+        AppTrackingFlowScene.Register();
+        LauncherScene.Register();
         InterstitialAdScene.Register();
         TutorialScene.Register();
         GameScene.Register();
@@ -16,6 +18,9 @@ public static class ZandleScenes
         DailyChallengeGameResultScene.Register();
         JourneyGameResultScene.Register();
 
+        UserAgreementsDialogScene.Register();
+        AppTrackingDialogScene.Register();
+        AppTrackingRewardDialogScene.Register();
         SettingsScene.Register();
         AboutDialogScene.Register();
         InternalTestingDialogScene.Register();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Presentation.UI.Views;
@@ -11,6 +12,14 @@ public sealed class TextLinkButton : Component, IPointerClickHandler, IHoverHand
 
     /// <summary>A label with rich text, which must catch pointers.</summary>
     public TextLabel Text { get; set; } = null!;
+
+    /// <summary>A dialog's text with links.</summary>
+    public static TextLinkButton Build(SceneObject card)
+    {
+        var text = Kit.DialogText(card, string.Empty);
+        (text.RichText, text.CatchesPointer) = (true, true);
+        return text.Object.Add<TextLinkButton>(view => view.Text = text);
+    }
 
     public PointerShape PointerShapeAt(Vector2 position) => Text.LinkAt(position) is null ? PointerShape.Arrow : PointerShape.Hand;
 

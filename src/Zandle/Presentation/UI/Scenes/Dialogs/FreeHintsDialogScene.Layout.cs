@@ -26,7 +26,8 @@ public sealed partial class FreeHintsDialogScene
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }
 
-    private static TextLabel Gift(SceneObject card)
+    /// <summary>A golden lightbulb with the number of them on its rim.</summary>
+    internal static TextLabel Gift(SceneObject card)
     {
         const float diameter = 280;
         var gift = Kit.Surface(card, Palette.RewardSoft.WithAlpha(0.5f), name: "Gift").Object;
