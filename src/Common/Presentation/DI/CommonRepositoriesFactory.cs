@@ -2,6 +2,7 @@ using Kestrova.Common.Data.Localizations;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Data.Settings;
 using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Nimbal;
 
 namespace Kestrova.Common.Presentation.DI;
 
@@ -9,7 +10,8 @@ namespace Kestrova.Common.Presentation.DI;
 public class CommonRepositoriesFactory(
     ICommonConfigsProvider configsProvider,
     ICommonSettingsOptionsProvider settingsOptionsProvider,
-    ICommonAudioStreamProvider audioStreamProvider) : ICommonRepositoriesFactory
+    ICommonAudioStreamProvider audioStreamProvider,
+    ICommonDataMappersFactory dataMappersFactory) : ICommonRepositoriesFactory
 {
     public virtual IPlayerPrefsRepository CreatePlayerPrefsRepository() => new PlayerPrefsRepository();
 
@@ -33,6 +35,11 @@ public class CommonRepositoriesFactory(
     public ISessionDataRepository CreateSessionDataRepository() => new SessionDataRepository();
 
     public IDailyDataRepository CreateDailyDataRepository() => new DailyDataRespository();
+
+    public IDailyChallengesRepository CreateDailyChallengesRepository() => new NimbalDailyChallengesRepository(
+        dataMappersFactory.CreateNimbalDailyChallengesMonthlySummaryMapper(),
+        dataMappersFactory.CreateNimbalDailyChallengeResultMapper(),
+        NimbalApplication.GetInstance());
 
     public IDailyChallengesPlayerPrefsRepository CreateDailyChallengesPlayerPrefsRepository() => new DailyChallengesPlayerPrefsRepository();
 

@@ -27,6 +27,8 @@ public interface ICommonRepositoriesFactory
 
     IDailyDataRepository CreateDailyDataRepository();
 
+    IDailyChallengesRepository CreateDailyChallengesRepository();
+
     IDailyChallengesPlayerPrefsRepository CreateDailyChallengesPlayerPrefsRepository();
 
     IAdsRepository CreateAdsRepository();

@@ -26,7 +26,7 @@ public sealed class ZandleRepositoriesFactory : CommonRepositoriesFactory, IZand
         ICommonSettingsOptionsProvider settingsOptionsProvider,
         IZandleAudioStreamProvider audioStreamProvider,
         IZandleDataMappersFactory dataMappersFactory)
-        : base(configsProvider, settingsOptionsProvider, audioStreamProvider)
+        : base(configsProvider, settingsOptionsProvider, audioStreamProvider, dataMappersFactory)
     {
         (_configsProvider, _audioStreamProvider, _dataMappersFactory) = (configsProvider, audioStreamProvider, dataMappersFactory);
         _journeyRepository = new(

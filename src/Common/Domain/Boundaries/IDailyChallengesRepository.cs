@@ -1,0 +1,21 @@
+using Kestrova.Common.Domain.Entities;
+
+namespace Kestrova.Common.Domain.Boundaries;
+
+/// <summary>The player's daily challenges, by day and by month. Days and months are plain dates, wherever the player is.</summary>
+public interface IDailyChallengesRepository
+{
+    /// <summary>Every month of the calendar, the oldest first.</summary>
+    Task<List<DailyChallengesMonthlySummary>> GetDailyChallengesOverview(LoadingMode loadingMode);
+
+    Task<DailyChallengesMonthlySummary> GetDailyChallengesMonthlySummary(DateTime month, LoadingMode loadingMode);
+
+    /// <summary>The days of a month that were played.</summary>
+    Task<List<DailyChallengeResult>> GetDailyChallengesResults(DateTime month, LoadingMode loadingMode);
+
+    /// <summary>Fails for a day that was never played.</summary>
+    Task<DailyChallengeResult> GetDailyChallengeResult(DateTime day, LoadingMode loadingMode);
+
+    /// <summary>Gives the player the month's cup; throws when the month is not completed or its cup was taken before.</summary>
+    Task<OperationResult> TakeDailyChallengesReward(DateTime month);
+}
