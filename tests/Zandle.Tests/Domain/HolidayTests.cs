@@ -27,17 +27,20 @@ public class HolidayTests
     }
 
     [Theory]
-    [InlineData("2026-12-20", "2027-01-10", false)]
-    [InlineData("2026-12-20", "2027-12-15", true)]
-    [InlineData("2027-01-05", "2027-12-15", true)]
-    [InlineData("2027-01-05", "2027-01-14", false)]
-    public void A_gift_can_be_taken_once_a_season(string taken, string today, bool canTake)
+    [InlineData(HolidayEventId.Christmas, "2026-12-20", "2027-01-10", false)]
+    [InlineData(HolidayEventId.Christmas, "2026-12-20", "2027-12-15", true)]
+    [InlineData(HolidayEventId.Christmas, "2027-01-05", "2027-12-15", true)]
+    [InlineData(HolidayEventId.Christmas, "2027-01-05", "2027-01-14", false)]
+    // Celebrated for longer than usual.
+    [InlineData(HolidayEventId.ThanksgivingDay, "2026-12-10", "2026-12-11", false)]
+    [InlineData(HolidayEventId.ThanksgivingDay, "2026-12-10", "2027-11-25", true)]
+    public void A_gift_can_be_taken_once_a_season(HolidayEventId season, string taken, string today, bool canTake)
     {
         using var host = new HeadlessHost();
-        Assert.True(At(taken).IsGoodTimeToClaimRewards(HolidayEventId.Christmas));
-        At(taken).TrackClaimRewardsTime(HolidayEventId.Christmas);
+        Assert.True(At(taken).IsGoodTimeToClaimRewards(season));
+        At(taken).TrackClaimRewardsTime(season);
 
-        Assert.Equal(canTake, At(today).IsGoodTimeToClaimRewards(HolidayEventId.Christmas));
+        Assert.Equal(canTake, At(today).IsGoodTimeToClaimRewards(season));
         Assert.False(At(today).IsGoodTimeToClaimRewards(HolidayEventId.Halloween));
     }
 

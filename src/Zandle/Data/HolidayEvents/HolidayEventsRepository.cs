@@ -27,7 +27,7 @@ public sealed class HolidayEventsRepository(TimeProvider? time = null) : IHolida
     public void Initialize(List<HolidayEventSettings> settings)
     {
         _settings = [.. settings];
-        _activeEvent = s_events.FirstOrDefault(IsActive);
+        _activeEvent = s_events.Select(AsCelebrated).FirstOrDefault(static celebrated => celebrated is not null);
         ActiveEventChanged?.Invoke(this, EventArgs.Empty);
     }
 
@@ -53,10 +53,14 @@ public sealed class HolidayEventsRepository(TimeProvider? time = null) : IHolida
 
     private static (int Month, int Day) DayOf(DateTime date) => (date.Month, date.Day);
 
-    private bool IsActive(HolidayEvent holidayEvent)
+    /// <summary>The event with the days on which it is celebrated this year; none when today is not one of them.</summary>
+    private HolidayEvent? AsCelebrated(HolidayEvent holidayEvent) =>
+        _settings.Find(settings => settings.Id == holidayEvent.Id) is { Enabled: true } season && IsNow(season)
+            ? holidayEvent with { StartTime = season.StartDate, EndTime = season.EndDate }
+            : null;
+
+    private bool IsNow(HolidayEventSettings season)
     {
-        if (_settings.Find(settings => settings.Id == holidayEvent.Id) is not { Enabled: true } season)
-            return false;
         var today = DayOf((time ?? WallClock.Source).GetLocalNow().DateTime);
         var (start, end) = (DayOf(season.StartDate), DayOf(season.EndDate));
         var (hasBegun, isNotOver) = (today.CompareTo(start) >= 0, today.CompareTo(end) <= 0);

@@ -18,15 +18,17 @@ public sealed class HolidayEventsModel(IHolidayEventsRepository holidayEventsRep
 
     public HolidayEvent? FindActiveEvent() => holidayEventsRepository.FindActiveEvent();
 
-    /// <summary>Once a season: after a gift was taken, the next one comes only after that season's end.</summary>
+    /// <summary>Once a season, however long it is celebrated.</summary>
     public bool IsGoodTimeToClaimRewards(HolidayEventId eventId)
     {
         if (FindActiveEvent() is not { } active || active.Id != eventId)
             return false;
-        var claim = holidayEventsRepository.GetLastClaimRewardsTime(eventId).ToDateTime();
-        var end = (active.EndTime.Month, active.EndTime.Day);
-        var endsInNextYear = end.CompareTo((active.StartTime.Month, active.StartTime.Day)) <= 0 && (claim.Month, claim.Day).CompareTo(end) > 0;
-        return Now.Date > new DateTime(claim.Year + (endsInNextYear ? 1 : 0), end.Month, end.Day);
+
+        var years = Now.Year - active.StartTime.Year;
+        var start = active.StartTime.AddYears(years).Date;
+        if (start > Now)
+            start = active.StartTime.AddYears(years - 1).Date;
+        return holidayEventsRepository.GetLastClaimRewardsTime(eventId).ToDateTime() < start;
     }
 
     public void TrackClaimRewardsTime(HolidayEventId eventId) =>
