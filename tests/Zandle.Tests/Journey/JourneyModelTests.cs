@@ -67,6 +67,22 @@ public sealed class JourneyModelTests : IDisposable
         Assert.Equal(JourneyState.Completed, State);
     }
 
+    [Fact]
+    public void The_menu_may_ask_for_the_journey_on_every_visit()
+    {
+        Start();
+        _player.ReachLevel(15).Play(100);
+        _player.Journey.Initialize();
+        _player.Journey.Initialize();
+        _player.Results.Clear();
+
+        _player.PlayClassic();
+        Assert.Single(_player.Results);
+        _player.Journey.Dispose();
+        _player.PlayClassic();
+        Assert.Single(_player.Results);
+    }
+
     [Theory]
     [InlineData(7, 40, false, "6", false)]
     [InlineData(15, 40, true, "14", true)]

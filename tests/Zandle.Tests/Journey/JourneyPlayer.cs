@@ -69,6 +69,9 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
         return this;
     }
 
+    /// <summary>A classic game is saved in between.</summary>
+    public void PlayClassic() => _player.Repository.SaveGame(TestGame.Save(Boards.Cells("1 2 3")));
+
     public JourneyPlayer ReachLevel(int level)
     {
         while (Journey.JourneyInfo.Get()!.GameSave!.LevelNumber < level)

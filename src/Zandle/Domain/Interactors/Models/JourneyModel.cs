@@ -45,8 +45,10 @@ public sealed class JourneyModel(
 
     private DateTime Now => (time ?? WallClock.Source).GetUtcNow().UtcDateTime;
 
+    /// <remarks>The menu calls it on every visit.</remarks>
     public void Initialize()
     {
+        Dispose();
         _disposables.Add(
             authRepository.OnUserChanged().Subscribe(_ => UpdateEvent()),
             gameRepository.OnGameSaveChanged().Subscribe(UpdateEvent));
