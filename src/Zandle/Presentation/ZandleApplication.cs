@@ -136,6 +136,6 @@ public sealed class ZandleApplication : IZandleApplication
         _functionsFactory = new(_repositoriesFactory, _presentationMappersFactory);
         _actionsFactory = new(_functionsFactory, _repositoriesFactory);
         _analyticsFactory = new(_functionsFactory);
-        _interactorsFactory = new(_repositoriesFactory, _functionsFactory, _actionsFactory);
+        _interactorsFactory = new(_repositoriesFactory, _dataMappersFactory, _functionsFactory, _actionsFactory);
     }
 }

@@ -50,10 +50,6 @@ public sealed partial class TestPlayer
 
     public string GetGoogleWebClientId() => throw new NotSupportedException();
 
-    public int GetGamesPlayedThresholdToAppReview() => throw new NotSupportedException();
-
-    public int GetGamesPlayedPeriodToAppReview() => throw new NotSupportedException();
-
     public int GetUndoInterstitialAdInterval() => throw new NotSupportedException();
 
     public List<HolidayEventSettings> GetHolidayEventsSettings() => throw new NotSupportedException();

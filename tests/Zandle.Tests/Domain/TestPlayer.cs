@@ -72,6 +72,10 @@ public sealed partial class TestPlayer :
 
     public bool HasPurchases { get; set; }
 
+    public bool IsInFirstSession { get; set; } = true;
+
+    public int AppReviewThreshold { get; init; } = 1;
+
     /// <summary>Before the first sign-in there are no wallets.</summary>
     public bool IsSignedIn { get; set; } = true;
 
@@ -116,6 +120,10 @@ public sealed partial class TestPlayer :
 
     public bool StartGameAfterTutorial() => true;
 
+    public int GetGamesPlayedThresholdToAppReview() => AppReviewThreshold;
+
+    public int GetGamesPlayedPeriodToAppReview() => 5;
+
     public int GetJourneyStartTime() => 5;
 
     public int GetJourneyAnnounceTime() => 2;
@@ -133,7 +141,7 @@ public sealed partial class TestPlayer :
 
     public void StartSession() => throw new NotSupportedException();
 
-    public bool IsFirstSession() => true;
+    public bool IsFirstSession() => IsInFirstSession;
 
     public int GetSessionId() => 0;
 

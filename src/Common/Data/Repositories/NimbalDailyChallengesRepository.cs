@@ -35,7 +35,7 @@ public sealed class NimbalDailyChallengesRepository(
     public async Task<DailyChallengeResult> GetDailyChallengeResult(DateTime day, LoadingMode loadingMode) =>
         await _dailyChallengesService.GetDailyChallengeResult(day, _dataSourceMapper.Map(loadingMode)) is { } result
             ? dayResultMapper.Map(result)
-            : throw new InvalidOperationException($"DailyChallengeResult for {day} is not exists");
+            : throw new KeyNotFoundException($"DailyChallengeResult for {day} is not exists");
 
     public Task<OperationResult> TakeDailyChallengesReward(DateTime month)
     {

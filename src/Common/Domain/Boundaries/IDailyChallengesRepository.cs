@@ -13,7 +13,7 @@ public interface IDailyChallengesRepository
     /// <summary>The days of a month that were played.</summary>
     Task<List<DailyChallengeResult>> GetDailyChallengesResults(DateTime month, LoadingMode loadingMode);
 
-    /// <summary>Fails for a day that was never played.</summary>
+    /// <summary>Fails with a <see cref="KeyNotFoundException"/> for a day that was never played.</summary>
     Task<DailyChallengeResult> GetDailyChallengeResult(DateTime day, LoadingMode loadingMode);
 
     /// <summary>Gives the player the month's cup; throws when the month is not completed or its cup was taken before.</summary>

@@ -11,7 +11,13 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
 
     ITutorialModel CreateTutorialModel();
 
+    IHomeModel CreateHomeModel();
+
+    IZandleMainMenuModel CreateMainMenuModel();
+
     IGameModel CreateGameModel();
+
+    IRateAppModel CreateRateAppModel();
 
     IReviveGameModel CreateReviveGameModel();
 
@@ -26,6 +32,8 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
     IAppTrackingFlowModel CreateAppTrackingFlowModel();
 
     IHolidayEventsModel CreateHolidayEventsModel();
+
+    IDailyBonusModel CreateDailyBonusModel();
 
     /// <summary>Starts the game; its result tells whether the tutorial has been completed.</summary>
     IApplicationInitializationModel<bool> CreateAppInitializationModel();

@@ -19,6 +19,8 @@ public interface IZandlePresentationMappersFactory : ICommonPresentationMappersF
 
     IHolidayEventIdViewModelMapper CreateHolidayEventIdViewModelMapper();
 
+    IDailyBonusViewModelMapper CreateDailyBonusViewModelMapper();
+
     IJourneyCrystalViewModelMapper CreateJourneyCrystalViewModelMapper();
 
     IJourneyGameTargetViewModelMapper CreateJourneyGameTargetViewModelMapper();

@@ -40,5 +40,7 @@ public interface IZandleRepositoriesFactory : ICommonRepositoriesFactory
 
     IHolidayEventsRepository CreateHolidayEventsRepository();
 
+    IDailyBonusRepository CreateDailyBonusRepository();
+
     IHolidayEventContentHolderGateway CreateHolidayEventContentHolderGateway();
 }

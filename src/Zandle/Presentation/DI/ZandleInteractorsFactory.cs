@@ -7,7 +7,10 @@ namespace Kestrova.Zandle.Presentation.DI;
 
 /// <inheritdoc cref="IZandleInteractorsFactory"/>
 public sealed class ZandleInteractorsFactory(
-    IZandleRepositoriesFactory repositoriesFactory, IZandleFunctionsFactory functionsFactory, ICommonActionsFactory actionsFactory)
+    IZandleRepositoriesFactory repositoriesFactory,
+    IZandleDataMappersFactory dataMappersFactory,
+    IZandleFunctionsFactory functionsFactory,
+    ICommonActionsFactory actionsFactory)
     : CommonInteractorsFactory(repositoriesFactory), IZandleInteractorsFactory
 {
     public override IZandleSettingsModel CreateSettingsModel() => new ZandleSettingsModel(
@@ -19,6 +22,18 @@ public sealed class ZandleInteractorsFactory(
 
     public ITutorialModel CreateTutorialModel() =>
         new TutorialModel(repositoriesFactory.CreateTutorialRepository(), repositoriesFactory.CreatePlayerPrefsRepository());
+
+    public IHomeModel CreateHomeModel() => new HomeModel(
+        repositoriesFactory.CreatePurchasesRepository(),
+        repositoriesFactory.CreateZandleGameRepository(),
+        repositoriesFactory.CreateTournamentsRepository(),
+        repositoriesFactory.CreateNimbalAuthRepository(),
+        repositoriesFactory.CreateNimbalUsersRepository(),
+        repositoriesFactory.CreateDailyChallengesRepository(),
+        functionsFactory.CreateGetUserSubscriptionStatusFunction());
+
+    public IZandleMainMenuModel CreateMainMenuModel() =>
+        new ZandleMainMenuModel(repositoriesFactory.CreatePlayerPrefsRepository(), repositoriesFactory.CreateConfigRepository());
 
     public IGameModel CreateGameModel() => new GameModel(
         repositoriesFactory.CreateNimbalUsersRepository(),
@@ -32,6 +47,8 @@ public sealed class ZandleInteractorsFactory(
         functionsFactory.CreateGetUserSubscriptionStatusFunction(),
         repositoriesFactory.CreateJourneyRepository(),
         repositoriesFactory.CreateNimbalAuthRepository());
+
+    public IRateAppModel CreateRateAppModel() => new ZandleRateAppModel(repositoriesFactory.CreatePlayerPrefsRepository());
 
     public IReviveGameModel CreateReviveGameModel() => new ReviveGameModel();
 
@@ -56,6 +73,15 @@ public sealed class ZandleInteractorsFactory(
     public IAppTrackingFlowModel CreateAppTrackingFlowModel() => new AppTrackingFlowModel(repositoriesFactory.CreatePlayerPrefsRepository());
 
     public IHolidayEventsModel CreateHolidayEventsModel() => new HolidayEventsModel(repositoriesFactory.CreateHolidayEventsRepository());
+
+    public IDailyBonusModel CreateDailyBonusModel() => new DailyBonusModel(
+        repositoriesFactory.CreatePlayerPrefsRepository(),
+        repositoriesFactory.CreateWalletsRepository(),
+        repositoriesFactory.CreateSessionDataRepository(),
+        repositoriesFactory.CreateDailyBonusRepository(),
+        repositoriesFactory.CreatePurchasesRepository(),
+        dataMappersFactory.CreateZandleCurrencyIdMapper(),
+        functionsFactory.CreateGetUserSubscriptionStatusFunction());
 
     public IApplicationInitializationModel<bool> CreateAppInitializationModel() => new ZandleAppInitializationModel(
         repositoriesFactory.CreatePlayerPrefsRepository(),

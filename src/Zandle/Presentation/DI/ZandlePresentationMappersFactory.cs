@@ -19,6 +19,9 @@ public sealed class ZandlePresentationMappersFactory : CommonPresentationMappers
 
     public IHolidayEventIdViewModelMapper CreateHolidayEventIdViewModelMapper() => new HolidayEventIdViewModelMapper();
 
+    public IDailyBonusViewModelMapper CreateDailyBonusViewModelMapper() =>
+        new DailyBonusViewModelMapper(new DailyBonusRewardViewModelMapper(new GameHintIdViewModelMapper()));
+
     public IJourneyCrystalViewModelMapper CreateJourneyCrystalViewModelMapper() => new JourneyCrystalViewModelMapper();
 
     public IJourneyGameTargetViewModelMapper CreateJourneyGameTargetViewModelMapper() =>

@@ -88,5 +88,7 @@ public sealed class ZandleRepositoriesFactory : CommonRepositoriesFactory, IZand
 
     public IHolidayEventsRepository CreateHolidayEventsRepository() => _holidayEventsRepository;
 
+    public IDailyBonusRepository CreateDailyBonusRepository() => new DailyBonusRepository();
+
     public IHolidayEventContentHolderGateway CreateHolidayEventContentHolderGateway() => new HolidayEventContentHolderGateway();
 }

@@ -53,4 +53,13 @@ public sealed class GameSave(
 
     /// <summary>What the statistics know of this game; none when that is all of it.</summary>
     public GameProgress? Reported { get; init; }
+
+    /// <summary>Whether both hold the same game at the same moment.</summary>
+    public bool IsSameMomentAs(GameSave other) =>
+        (GameTime, GameScore, GameStage, RemovedNumbers) == (other.GameTime, other.GameScore, other.GameStage, other.RemovedNumbers)
+        && GameBoardNumbers.SequenceEqual(other.GameBoardNumbers);
+
+    /// <summary>How far the game has come.</summary>
+    public GameProgress GetProgress() => new(
+        GameScore, GameStage, RemovedRows, RemovedNumbers, UsedAddNumbersHints, UsedLightbulbHints, GameTime);
 }

@@ -368,9 +368,8 @@ public sealed partial class GameModel
             : _gameRepository.GetGameSave();
         return stored is not null
             && _lastStoredSave is { } last
-            && (stored.GameTime, stored.GameScore, stored.GameStage, stored.RemovedNumbers, stored.PendingTournamentDeltaGameScore)
-                == (last.GameTime, last.GameScore, last.GameStage, last.RemovedNumbers, last.PendingTournamentDeltaGameScore)
-            && stored.GameBoardNumbers.SequenceEqual(last.GameBoardNumbers);
+            && stored.PendingTournamentDeltaGameScore == last.PendingTournamentDeltaGameScore
+            && stored.IsSameMomentAs(last);
     }
 
     private GameProgress GetProgress() => new(
