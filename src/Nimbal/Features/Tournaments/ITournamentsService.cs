@@ -37,7 +37,8 @@ public interface ITournamentsService
     /// <summary>Starts to grant the rewards of completed seasons and returns at once.</summary>
     void ProcessTournamentPlayerResults();
 
-    void AcknowledgeTournamentPlayerResults();
+    /// <summary>Remembers that the player has seen the results of those seasons; without any, of all.</summary>
+    void AcknowledgeTournamentPlayerResults(string? userId = null, IReadOnlyCollection<string>? seasonIds = null);
 
     /// <summary>Fills the running season with made-up players, for trying things out.</summary>
     Task AddTestPlayersToTournament(string tournamentId, int amount);

@@ -172,14 +172,15 @@ public sealed class TournamentsService(
         resultsHandler.HandlePlayerTournamentsResults();
     }
 
-    public void AcknowledgeTournamentPlayerResults()
+    public void AcknowledgeTournamentPlayerResults(string? userId, IReadOnlyCollection<string>? seasonIds)
     {
-        var userId = clientGateway.GetUserId();
+        var user = GetUserId(userId);
         var now = UnixTime.GetUnixTimestamp();
-        var confirmed = localResults.GetLocalTournamentPlayerResults(userId, TournamentPlayerResultState.Processed)
+        var confirmed = localResults.GetLocalTournamentPlayerResults(user, TournamentPlayerResultState.Processed)
+            .Where(row => seasonIds is null || seasonIds.Contains(row.Result.TournamentSeasonId))
             .Select(row => row.Result with { State = TournamentPlayerResultState.Confirmed, UpdatedAt = now });
         saveResults.Execute(new([.. confirmed], EncryptWithToken: true));
-        _ = pushResults.Execute(new(userId, InvalidateCreatedAt: false));
+        _ = pushResults.Execute(new(user, InvalidateCreatedAt: false));
     }
 
     public async Task AddTestPlayersToTournament(string tournamentId, int amount)
@@ -204,19 +205,14 @@ public sealed class TournamentsService(
             await Task.WhenAll(pullRewards.Execute(new(userId, EncryptWithToken: true)), pullResults.Execute(new(userId, EncryptWithToken: userId == clientGateway.GetUserId())));
     }
 
-    /// <summary>Asks the cloud which season is the last; without an answer, what this device knows counts.</summary>
-    /// <exception cref="AggregateException">There was no answer, and this device knows of no season: what was played must be told again.</exception>
+    /// <summary>The season in which a game counts: the known one as long as it lasts, so that nobody waits for the cloud.</summary>
+    /// <exception cref="AggregateException">A new season is due, but the cloud did not tell which: what was played must be told again.</exception>
     private async Task<TournamentSeason?> FindRunningSeason(string tournamentId)
     {
-        try
-        {
-            await pullLastSeason.Execute(new(tournamentId));
-        }
-        catch (Exception exception) when (FindKnownSeason() is not null)
-        {
-            NBLog.LogPublicWarning(exception);
-        }
+        if (FindKnownSeason() is { } known && UnixTime.GetUnixTimestamp() < known.EndDate)
+            return known;
 
+        await pullLastSeason.Execute(new(tournamentId));
         return FindKnownSeason();
 
         TournamentSeason? FindKnownSeason() => seasons.GetTournamentSeason(tournamentId, [TournamentSeasonState.Running]);

@@ -11,6 +11,12 @@ public interface IZandleDataMappersFactory : ICommonDataMappersFactory
 {
     INimbalUserMapper<ZandleUser> CreateNimbalUserMapper();
 
+    INimbalLeaderboardScoreMapper<int> CreateLeaderboardScoreMapper();
+
+    INimbalLeaderboardUserMapper<ZandleUser, int> CreateLeaderboardUserMapper();
+
+    INimbalGetLeaderboardFormMapper<ZandleLeaderboardProperties> CreateLeaderboardFormMapper();
+
     INimbalDataSourceMapper CreateNimbalDataSourceMapper();
 
     IGameSaveMapper CreateGameSaveMapper();
@@ -34,6 +40,24 @@ public interface IZandleDataMappersFactory : ICommonDataMappersFactory
     IZandleCatalogItemMapper CreateZandleCatalogItemMapper();
 
     IZandleInventoryItemMapper CreateZandleInventoryItemMapper();
+
+    ITournamentIdMapper CreateTournamentIdMapper();
+
+    ITournamentPlayerResultStateMapper CreateTournamentPlayerResultStateMapper();
+
+    IZandleTournamentMapper CreateZandleTournamentMapper();
+
+    IZandleTournamentInfoMapper CreateZandleTournamentInfoMapper();
+
+    IZandleTournamentPlayerProfileMapper CreateZandleTournamentPlayerProfileMapper();
+
+    IZandleTournamentLeaderboardPlayerMapper CreateZandleTournamentLeaderboardPlayerMapper();
+
+    IZandleTournamentPlayerRewardMapper CreateZandleTournamentPlayerRewardMapper();
+
+    IZandleTournamentPlayerResultMapper CreateZandleTournamentPlayerResultMapper();
+
+    IZandleTournamentPlayerResultRewardMapper CreateZandleTournamentPlayerResultRewardMapper();
 
     IZandleCurrencyIdMapper CreateZandleCurrencyIdMapper();
 

@@ -9,6 +9,8 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
 {
     new IZandleSettingsModel CreateSettingsModel();
 
+    IZandleLeaderboardModel CreateNimbalLeaderboardModel();
+
     ITutorialModel CreateTutorialModel();
 
     IHomeModel CreateHomeModel();
@@ -21,6 +23,8 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
 
     IReviveGameModel CreateReviveGameModel();
 
+    IZandleTournamentsModel CreateTournamentsModel();
+
     IZandleInventoryModel CreateInventoryModel();
 
     IJourneyModel CreateJourneyModel();
@@ -32,6 +36,8 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
     IAppTrackingFlowModel CreateAppTrackingFlowModel();
 
     IHolidayEventsModel CreateHolidayEventsModel();
+
+    IZandleUsersModel CreateUsersModel();
 
     IDailyBonusModel CreateDailyBonusModel();
 

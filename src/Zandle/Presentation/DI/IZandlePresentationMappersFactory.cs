@@ -9,6 +9,10 @@ public interface IZandlePresentationMappersFactory : ICommonPresentationMappersF
 {
     IUserViewModelMapper CreateUserViewModelMapper();
 
+    ILeaderboardUserViewModelMapper CreateLeaderboardUserViewModelMapper();
+
+    ITournamentUserViewModelMapper CreateTournamentUserViewModelMapper();
+
     IUserStatisticsViewModelMapper CreateUserStatisticsViewModelMapper();
 
     IEventAwardViewModelMapper CreateEventAwardViewModelMapper();

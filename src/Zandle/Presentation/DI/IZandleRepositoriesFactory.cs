@@ -34,6 +34,8 @@ public interface IZandleRepositoriesFactory : ICommonRepositoriesFactory
 
     INimbalAuthRepository<ZandleUser> CreateNimbalAuthRepository();
 
+    INimbalLeaderboardRepository<ZandleLeaderboardProperties, ZandleUser, int> CreateLeaderboardRepository();
+
     IZandleWalletsRepository CreateWalletsRepository();
 
     IAppTrackingRepository CreateAppTrackingRepository();

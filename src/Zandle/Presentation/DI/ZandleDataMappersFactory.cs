@@ -11,6 +11,13 @@ public sealed class ZandleDataMappersFactory : CommonDataMappersFactory, IZandle
 {
     public INimbalUserMapper<ZandleUser> CreateNimbalUserMapper() => new ZandleNimbalUserMapper();
 
+    public INimbalLeaderboardScoreMapper<int> CreateLeaderboardScoreMapper() => new NimbalLeaderboardScoreMapper<int>();
+
+    public INimbalLeaderboardUserMapper<ZandleUser, int> CreateLeaderboardUserMapper() => new NimbalLeaderboardUserMapper<ZandleUser, int>(
+        CreateNimbalUserMapper(), CreateLeaderboardScoreMapper());
+
+    public INimbalGetLeaderboardFormMapper<ZandleLeaderboardProperties> CreateLeaderboardFormMapper() => new ZandleGetLeaderboardFormMapper();
+
     public INimbalDataSourceMapper CreateNimbalDataSourceMapper() => new NimbalDataSourceMapper();
 
     public IGameSaveMapper CreateGameSaveMapper() => new GameSaveMapper(CreateGameBoardNumberMapper());
@@ -34,6 +41,29 @@ public sealed class ZandleDataMappersFactory : CommonDataMappersFactory, IZandle
     public IZandleCatalogItemMapper CreateZandleCatalogItemMapper() => new ZandleCatalogItemMapper();
 
     public IZandleInventoryItemMapper CreateZandleInventoryItemMapper() => new ZandleInventoryItemMapper(CreateZandleCatalogItemMapper());
+
+    public ITournamentIdMapper CreateTournamentIdMapper() => new TournamentIdMapper();
+
+    public ITournamentPlayerResultStateMapper CreateTournamentPlayerResultStateMapper() => new TournamentPlayerResultStateMapper();
+
+    public IZandleTournamentMapper CreateZandleTournamentMapper() => new ZandleTournamentMapper(new ZandleTournamentSeasonStateMapper());
+
+    public IZandleTournamentInfoMapper CreateZandleTournamentInfoMapper() => new ZandleTournamentInfoMapper();
+
+    public IZandleTournamentPlayerProfileMapper CreateZandleTournamentPlayerProfileMapper() => new ZandleTournamentPlayerProfileMapper(
+        new ZandleTournamentPlayerMapper(), new ZandleUserGameStatisticsMapper());
+
+    public IZandleTournamentLeaderboardPlayerMapper CreateZandleTournamentLeaderboardPlayerMapper() => new ZandleTournamentLeaderboardPlayerMapper(
+        new ZandleTournamentPlayerMapper());
+
+    public IZandleTournamentPlayerRewardMapper CreateZandleTournamentPlayerRewardMapper() => new ZandleTournamentPlayerRewardMapper(
+        new ZandleTournamentPlayerRewardTypeMapper());
+
+    public IZandleTournamentPlayerResultMapper CreateZandleTournamentPlayerResultMapper() => new ZandleTournamentPlayerResultMapper(
+        new ZandleTournamentPlayerResultStateMapper());
+
+    public IZandleTournamentPlayerResultRewardMapper CreateZandleTournamentPlayerResultRewardMapper() => new ZandleTournamentPlayerResultRewardMapper(
+        CreateZandleTournamentPlayerResultMapper(), CreateZandleTournamentPlayerRewardMapper());
 
     public IZandleCurrencyIdMapper CreateZandleCurrencyIdMapper() => new ZandleCurrencyIdMapper();
 

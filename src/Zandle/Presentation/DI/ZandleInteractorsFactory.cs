@@ -20,6 +20,9 @@ public sealed class ZandleInteractorsFactory(
         repositoriesFactory.CreateConfigRepository(),
         repositoriesFactory.CreatePlayerPrefsRepository());
 
+    public IZandleLeaderboardModel CreateNimbalLeaderboardModel() =>
+        new ZandleLeaderboardModel(repositoriesFactory.CreateLeaderboardRepository());
+
     public ITutorialModel CreateTutorialModel() =>
         new TutorialModel(repositoriesFactory.CreateTutorialRepository(), repositoriesFactory.CreatePlayerPrefsRepository());
 
@@ -52,6 +55,11 @@ public sealed class ZandleInteractorsFactory(
 
     public IReviveGameModel CreateReviveGameModel() => new ReviveGameModel();
 
+    public IZandleTournamentsModel CreateTournamentsModel() => new ZandleTournamentsModel(
+        repositoriesFactory.CreateZandleGameRepository(),
+        repositoriesFactory.CreateTournamentsRepository(),
+        repositoriesFactory.CreateIllustrationsRepository());
+
     public IZandleInventoryModel CreateInventoryModel() => new ZandleInventoryModel(repositoriesFactory.CreateInventoryRepository());
 
     public IJourneyModel CreateJourneyModel() => new JourneyModel(
@@ -73,6 +81,9 @@ public sealed class ZandleInteractorsFactory(
     public IAppTrackingFlowModel CreateAppTrackingFlowModel() => new AppTrackingFlowModel(repositoriesFactory.CreatePlayerPrefsRepository());
 
     public IHolidayEventsModel CreateHolidayEventsModel() => new HolidayEventsModel(repositoriesFactory.CreateHolidayEventsRepository());
+
+    public IZandleUsersModel CreateUsersModel() =>
+        new ZandleUsersModel(repositoriesFactory.CreateNimbalAuthRepository(), repositoriesFactory.CreateNimbalUsersRepository());
 
     public IDailyBonusModel CreateDailyBonusModel() => new DailyBonusModel(
         repositoriesFactory.CreatePlayerPrefsRepository(),

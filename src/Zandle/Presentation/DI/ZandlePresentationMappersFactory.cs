@@ -9,6 +9,11 @@ public sealed class ZandlePresentationMappersFactory : CommonPresentationMappers
 {
     public IUserViewModelMapper CreateUserViewModelMapper() => new UserViewModelMapper();
 
+    public ILeaderboardUserViewModelMapper CreateLeaderboardUserViewModelMapper() =>
+        new LeaderboardUserViewModelMapper(CreateUserViewModelMapper());
+
+    public ITournamentUserViewModelMapper CreateTournamentUserViewModelMapper() => new TournamentUserViewModelMapper();
+
     public IUserStatisticsViewModelMapper CreateUserStatisticsViewModelMapper() => new UserStatisticsViewModelMapper();
 
     public IEventAwardViewModelMapper CreateEventAwardViewModelMapper() => new EventAwardViewModelMapper();

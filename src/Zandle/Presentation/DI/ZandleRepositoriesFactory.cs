@@ -62,7 +62,18 @@ public sealed class ZandleRepositoriesFactory : CommonRepositoriesFactory, IZand
 
     public IZandleTutorialRepository CreateTutorialRepository() => new ZandleTutorialRepository();
 
-    public IZandleTournamentsRepository CreateTournamentsRepository() => new ZandleTournamentsRepository();
+    public IZandleTournamentsRepository CreateTournamentsRepository() => new ZandleTournamentsRepository(
+        _dataMappersFactory.CreateGamePreviewMapper(),
+        _dataMappersFactory.CreateGamePropertyMapper(),
+        _dataMappersFactory.CreateTournamentIdMapper(),
+        _dataMappersFactory.CreateTournamentPlayerResultStateMapper(),
+        _dataMappersFactory.CreateZandleTournamentMapper(),
+        _dataMappersFactory.CreateZandleTournamentInfoMapper(),
+        _dataMappersFactory.CreateZandleTournamentPlayerProfileMapper(),
+        _dataMappersFactory.CreateZandleTournamentLeaderboardPlayerMapper(),
+        _dataMappersFactory.CreateZandleTournamentPlayerRewardMapper(),
+        _dataMappersFactory.CreateZandleTournamentPlayerResultRewardMapper(),
+        _nimbal);
 
     public IZandleInventoryRepository CreateInventoryRepository() => new ZandleInventoryRepository(
         _dataMappersFactory.CreateNimbalDataSourceMapper(),
@@ -77,6 +88,10 @@ public sealed class ZandleRepositoriesFactory : CommonRepositoriesFactory, IZand
 
     public INimbalAuthRepository<ZandleUser> CreateNimbalAuthRepository() =>
         new NimbalAuthRepository<ZandleUser>(_dataMappersFactory.CreateNimbalUserMapper(), _nimbal);
+
+    public INimbalLeaderboardRepository<ZandleLeaderboardProperties, ZandleUser, int> CreateLeaderboardRepository() =>
+        new NimbalLeaderboardRepository<ZandleLeaderboardProperties, ZandleUser, int>(
+            _dataMappersFactory.CreateLeaderboardUserMapper(), _dataMappersFactory.CreateLeaderboardFormMapper(), _nimbal);
 
     public IZandleWalletsRepository CreateWalletsRepository() => new ZandleWalletsRepository(
         _dataMappersFactory.CreateNimbalDataSourceMapper(),

@@ -13,6 +13,8 @@ public interface IInternalTestingDialogContract
 
         void SetEasyModeEnabled(bool enabled);
 
+        void SetSandboxTournamentEnabled(bool enabled);
+
         void Close();
     }
 
@@ -25,6 +27,8 @@ public interface IInternalTestingDialogContract
         void OnBtnSandboxModeClick();
 
         void OnBtnEasyModeClick();
+
+        void OnBtnSandboxTournamentClick();
 
         void OnBtnCloseClick();
     }

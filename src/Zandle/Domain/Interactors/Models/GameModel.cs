@@ -346,7 +346,7 @@ public sealed partial class GameModel : IGameModel
             if (load == _playerLoad)
                 OnWalletsLoaded(wallets);
             var result = await _tournamentsRepository.GetAvailableTournament(loadingMode);
-            if (load == _playerLoad)
+            if (load == _playerLoad && result.Result == OperationResult.Success)
                 _availableTournament = result.Tournament;
         }
         catch (Exception exception)

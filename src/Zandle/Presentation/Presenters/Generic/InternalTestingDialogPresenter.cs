@@ -1,5 +1,6 @@
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Core.Flow;
+using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Interactors.Models;
 using static Kestrova.Zandle.Presentation.Presenters.IInternalTestingDialogContract;
 
@@ -12,14 +13,17 @@ public sealed class InternalTestingDialogPresenter : IInternalTestingDialogPrese
     private readonly IAdsModel _adsModel;
     private readonly IZandleSettingsModel _settingsModel;
     private readonly IZandleInternalTestingModel _internalTestingModel;
+    private readonly IZandleTournamentsRepository _tournamentsRepository;
     private IInternalTestingDialogView? _view;
 
     public InternalTestingDialogPresenter()
     {
-        var factory = IZandleApplication.Impl.Instance!.GetInteractorsFactory();
+        var application = IZandleApplication.Impl.Instance!;
+        var factory = application.GetInteractorsFactory();
         _adsModel = factory.CreateAdsModel();
         _settingsModel = factory.CreateSettingsModel();
         _internalTestingModel = factory.CreateInternalTestingModel();
+        _tournamentsRepository = application.GetRepositoriesFactory().CreateTournamentsRepository();
     }
 
     public void AttachView(IInternalTestingDialogView view)
@@ -39,6 +43,7 @@ public sealed class InternalTestingDialogPresenter : IInternalTestingDialogPrese
     {
         _view?.SetAdsTestModeEnabled(_adsModel.IsAdTestModeEnabled());
         _view?.SetEasyModeEnabled(_internalTestingModel.IsEasyModeEnabled());
+        _view?.SetSandboxTournamentEnabled(_tournamentsRepository.IsSandboxTournamentEnabled);
     }
 
     public void OnBtnAdsTestModeClick()
@@ -53,6 +58,12 @@ public sealed class InternalTestingDialogPresenter : IInternalTestingDialogPrese
     {
         _internalTestingModel.ToggleEasyMode();
         _view?.SetEasyModeEnabled(_internalTestingModel.IsEasyModeEnabled());
+    }
+
+    public void OnBtnSandboxTournamentClick()
+    {
+        _tournamentsRepository.IsSandboxTournamentEnabled = !_tournamentsRepository.IsSandboxTournamentEnabled;
+        _view?.SetSandboxTournamentEnabled(_tournamentsRepository.IsSandboxTournamentEnabled);
     }
 
     public void OnBtnCloseClick() => _view?.Close();

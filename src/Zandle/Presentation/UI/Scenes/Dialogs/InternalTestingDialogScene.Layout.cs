@@ -11,6 +11,7 @@ public sealed partial class InternalTestingDialogScene
     private SettingsSwitchItemView _switchAdsTestMode = null!;
     private SettingsSwitchItemView _switchSandboxMode = null!;
     private SettingsSwitchItemView _switchEasyMode = null!;
+    private SettingsSwitchItemView _switchSandboxTournament = null!;
 
     public static void Register() => SceneRegistry.Register<InternalTestingDialogScene>(static scene => scene.Build());
 
@@ -26,6 +27,7 @@ public sealed partial class InternalTestingDialogScene
         _switchAdsTestMode = Kit.SwitchRow(rows, "Ads for every player", Icons.Video);
         _switchSandboxMode = Kit.SwitchRow(rows, "Sandbox mode", Icons.Settings);
         _switchEasyMode = Kit.SwitchRow(rows, "Easy mode", Icons.Star);
+        _switchSandboxTournament = Kit.SwitchRow(rows, "Sandbox tournament", Icons.Trophy);
         _btnClose = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }

@@ -19,6 +19,8 @@ public sealed partial class InternalTestingDialogScene
 
     public void SetEasyModeEnabled(bool enabled) => _switchEasyMode.SetSelected(enabled);
 
+    public void SetSandboxTournamentEnabled(bool enabled) => _switchSandboxTournament.SetSelected(enabled);
+
     public void Close() => CloseScene();
 
     protected override void BindView()
@@ -27,6 +29,7 @@ public sealed partial class InternalTestingDialogScene
         _switchAdsTestMode.OnClickListener = _ => Presenter.OnBtnAdsTestModeClick();
         _switchSandboxMode.OnClickListener = _ => Presenter.OnBtnSandboxModeClick();
         _switchEasyMode.OnClickListener = _ => Presenter.OnBtnEasyModeClick();
+        _switchSandboxTournament.OnClickListener = _ => Presenter.OnBtnSandboxTournamentClick();
     }
 
     protected override void OnCreateScene()
