@@ -1,4 +1,5 @@
 using System.Globalization;
+using Kestrova.Engine;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Exceptions;
@@ -7,13 +8,15 @@ using Kestrova.Platform.Cloud;
 
 namespace Kestrova.Nimbal.Tests.Features;
 
-public sealed class TournamentsTests
+public sealed class TournamentsTests : IDisposable
 {
     private const string Id = "monthly_classic";
     private static readonly DateTimeOffset s_season = new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero);
 
     private readonly Hours _clock = new() { Now = s_season };
     private Household _home = null!;
+
+    public TournamentsTests() => WallClock.Source = _clock;
 
     private ITournamentsService Tournaments => _home.Game.GetTournamentsService();
 
@@ -212,6 +215,8 @@ public sealed class TournamentsTests
             Assert.Equal(lightbulbs, _home.Lightbulbs(DataSource.Remote));
         }
     }
+
+    public void Dispose() => WallClock.Source = TimeProvider.System;
 
     private void Score(int points, int best) => _home.Wait(Tournaments.SaveTournamentGameStatistics(
         Id, "classic", [new("total_score", new PropertyValue(points)), new("max_score", new PropertyValue(best))]));

@@ -1,5 +1,7 @@
 using System.Text.RegularExpressions;
+using Kestrova.Engine;
 using Kestrova.Platform.Cloud;
+using Kestrova.Platform.Cloud.Local;
 using static Kestrova.Platform.Tests.Cloud.DeviceSteps;
 
 namespace Kestrova.Platform.Tests.Cloud;
@@ -148,6 +150,33 @@ public sealed class LocalDocumentsTests : IDisposable
 
         foreach (var device in devices)
             Assert.Equal(20, (await device.Documents.Query(new CloudQuery($"nimbal_users/{device.Id()}/wallets"))).Count);
+    }
+
+    [Fact]
+    public async Task Players_with_a_data_folder_each_meet_in_the_cloud_that_is_named()
+    {
+        var before = PlayerData.Folder;
+        Environment.SetEnvironmentVariable("ZANDLE_CLOUD", Path.Combine(_cloud.Folder, "town"));
+        try
+        {
+            var (ada, bob) = (await Enter("ada"), await Enter("bob"));
+            await ada.Documents.Write(ada.Own("coins", new() { ["balance"] = 5L }));
+            Assert.NotEqual(ada.Id(), bob.Id());
+            Assert.Single(await bob.Documents.Query(new($"nimbal_users/{ada.Id()}/wallets")));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("ZANDLE_CLOUD", null);
+            PlayerData.Folder = before;
+        }
+
+        async Task<LocalCloud> Enter(string name)
+        {
+            PlayerData.Folder = Path.Combine(_cloud.Folder, name);
+            var device = LocalCloud.OfThisPlayer();
+            await device.Accounts.SignInAnonymously();
+            return device;
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 using Kestrova.Nimbal;
@@ -5,7 +6,9 @@ using Kestrova.Platform.Ads;
 using Kestrova.Platform.Analytics;
 using Kestrova.Platform.Cloud;
 using Kestrova.Platform.Cloud.Local;
+using Kestrova.Zandle.Data.Mappers;
 using Kestrova.Zandle.Data.Repositories;
+using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Presentation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 
@@ -39,8 +42,11 @@ internal sealed class RunningGame : IDisposable
         if (!File.Exists(cloudValues))
             File.WriteAllText(cloudValues, NoSeasons);
         prepare?.Invoke(this);
+
+        // Without a network it may be settled who plays before the first scene stands.
+        _signIns = new NimbalAuthRepository<ZandleUser>(new ZandleNimbalUserMapper(), NimbalApplication.GetInstance())
+            .OnUserChanged().Subscribe(_ => _isSignedIn = true);
         Host.Open(ApplicationScene.Endpoint);
-        _signIns = Application.GetRepositoriesFactory().CreateNimbalAuthRepository().OnUserChanged().Subscribe(_ => _isSignedIn = true);
     }
 
     public HeadlessHost Host { get; }

@@ -176,8 +176,10 @@ public sealed class ZandleTournamentsModel(
         if (_tournament.Get() is not { ActiveSeason: { } season } tournament)
             return;
 
-        var answers = await Task.WhenAll(
-            Load(ZandleTournamentLeaderboardId.TotalScore), Load(ZandleTournamentLeaderboardId.BestScore));
+        // The cloud's answers are stored as they come. Read together afterwards, both tables know what was played meanwhile.
+        if (loadingMode == LoadingMode.Remote)
+            await Load(LoadingMode.Remote);
+        var answers = await Load(LoadingMode.Local);
         if (load != _load)
             return;
 
@@ -186,8 +188,9 @@ public sealed class ZandleTournamentsModel(
         if (answers[1].Result == OperationResult.Success)
             _bestScoreLeaderboard.Set(answers[1].Leaderboard);
 
-        Task<ZandleTournamentLeaderboardResult> Load(ZandleTournamentLeaderboardId id) =>
-            tournamentsRepository.GetTournamentLeaderboard(new(tournament.Id, season.Id, ClassicGameId, id), loadingMode);
+        Task<ZandleTournamentLeaderboardResult[]> Load(LoadingMode mode) => Task.WhenAll(
+            new[] { ZandleTournamentLeaderboardId.TotalScore, ZandleTournamentLeaderboardId.BestScore }.Select(id =>
+                tournamentsRepository.GetTournamentLeaderboard(new(tournament.Id, season.Id, ClassicGameId, id), mode)));
     }
 
     private void UpdateNotifications()
