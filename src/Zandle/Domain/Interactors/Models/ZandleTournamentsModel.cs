@@ -145,7 +145,7 @@ public sealed class ZandleTournamentsModel(
         _isCloudAsked = true;
         UpdateNotifications();
         _onInitialized.Accept();
-        await WaitForNextSeason(load);
+        _ = WaitForNextSeason(load);
     }
 
     private async Task LoadData(LoadingMode loadingMode, int load)
@@ -230,7 +230,7 @@ public sealed class ZandleTournamentsModel(
         while (load == _load && WallClock.UtcNow < change);
 
         if (load == _load)
-            await LoadEverything();
+            _ = LoadEverything();
     }
 
     private async Task ShowReceivedRewards(LoadingMode loadingMode)
