@@ -138,7 +138,13 @@ public sealed class HomeModel(
     private Task LoadData(LoadingMode loadingMode, int load) => Task.WhenAll(
         Load(() => usersRepository.GetMyUser(loadingMode), _user.Set, load),
         Load(() => GetTodaysResult(loadingMode), _dailyChallengeResult.Set, load),
-        Load(() => tournamentsRepository.GetAvailableTournament(loadingMode), answer => _availableTournament = answer.Tournament, load));
+        Load(() => tournamentsRepository.GetAvailableTournament(loadingMode), SetTournament, load));
+
+    private void SetTournament(ZandleTournamentResult answer)
+    {
+        if (answer.Result == OperationResult.Success)
+            _availableTournament = answer.Tournament;
+    }
 
     /// <summary>What cannot be loaded stays as it is known, and an answer that comes after the player changed is not theirs.</summary>
     private async Task Load<T>(Func<Task<T>> ask, Action<T> show, int load)
