@@ -1,4 +1,5 @@
 using Kestrova.Common.Data.Mappers;
+using Kestrova.Common.Data.Shared;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
@@ -45,6 +46,7 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
     {
         var mapped = nimbalUserMapper.Map(user);
         s_userChangedEventsEmitter.Accept(mapped);
+        PlayerChanges.Report();
         return mapped;
     }
 }

@@ -1,6 +1,8 @@
 using Kestrova.Common.Data.Mappers;
+using Kestrova.Common.Data.Shared;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Flow;
 using Kestrova.Nimbal;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Features.DailyChallenges;
@@ -15,6 +17,8 @@ public sealed class NimbalDailyChallengesRepository(
 {
     private readonly NimbalDataSourceMapper _dataSourceMapper = new();
     private readonly IDailyChallengesService _dailyChallengesService = nimbalApplication.GetDailyChallengesService();
+
+    public ISource OnPlayerChanged() => PlayerChanges.Source;
 
     public async Task<List<DailyChallengesMonthlySummary>> GetDailyChallengesOverview(LoadingMode loadingMode)
     {

@@ -1,10 +1,14 @@
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Flow;
 
 namespace Kestrova.Common.Domain.Boundaries;
 
 /// <summary>The player's daily challenges, by day and by month. Days and months are plain dates, wherever the player is.</summary>
 public interface IDailyChallengesRepository
 {
+    /// <summary>The player signed in or out: what was read before may be somebody else's, or lack what the cloud has.</summary>
+    ISource OnPlayerChanged();
+
     /// <summary>Every month of the calendar, the oldest first.</summary>
     Task<List<DailyChallengesMonthlySummary>> GetDailyChallengesOverview(LoadingMode loadingMode);
 

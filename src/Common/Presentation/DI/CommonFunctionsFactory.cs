@@ -71,6 +71,9 @@ public class CommonFunctionsFactory(ICommonRepositoriesFactory repositoriesFacto
 
     public ILogRewardedAdOpenFunction CreateLogRewardedAdOpenFunction() => new LogRewardedAdOpenFunction(CreateAnalyticsServices());
 
+    public IGetDailyChallengesInfoFunction CreateGetDailyChallengesInfoFunction() =>
+        new GetDailyChallengesInfoFunction(repositoriesFactory.CreateIllustrationsRepository());
+
     /// <summary>Made anew for each report, so that none shares its repositories with another.</summary>
     protected AnalyticsServices CreateAnalyticsServices() => new(
         repositoriesFactory.CreateAppmetricaRepository(),

@@ -6,7 +6,8 @@ using Kestrova.Core.Analytics;
 namespace Kestrova.Common.Presentation.DI;
 
 /// <inheritdoc />
-public class CommonInteractorsFactory(ICommonRepositoriesFactory repositoriesFactory) : ICommonInteractorsFactory
+public class CommonInteractorsFactory(ICommonRepositoriesFactory repositoriesFactory, ICommonFunctionsFactory functionsFactory)
+    : ICommonInteractorsFactory
 {
     private AdRevenueTrackingModel? _adRevenueTrackingModel;
 
@@ -26,4 +27,10 @@ public class CommonInteractorsFactory(ICommonRepositoriesFactory repositoriesFac
     public ILocalizationModel CreateLocalizationModel() => new LocalizationModel(repositoriesFactory.CreateLocalizationRepository());
 
     public virtual ISettingsModel CreateSettingsModel() => new SettingsModel<ISettingsRepository>(repositoriesFactory.CreateSettingsRepository());
+
+    public IDailyChallengesModel CreateDailyChallengesModel() => new DailyChallengesModel(
+        repositoriesFactory.CreateDailyChallengesRepository(),
+        repositoriesFactory.CreateDailyChallengesPlayerPrefsRepository(),
+        functionsFactory.CreateLogDailyChallengesOpenFunction(),
+        functionsFactory.CreateGetDailyChallengesInfoFunction());
 }

@@ -54,4 +54,6 @@ public interface ICommonFunctionsFactory
     ILogRewardedAdCloseFunction CreateLogRewardedAdCloseFunction();
 
     ILogRewardedAdOpenFunction CreateLogRewardedAdOpenFunction();
+
+    IGetDailyChallengesInfoFunction CreateGetDailyChallengesInfoFunction();
 }

@@ -15,4 +15,6 @@ public interface ICommonInteractorsFactory
     ILocalizationModel CreateLocalizationModel();
 
     ISettingsModel CreateSettingsModel();
+
+    IDailyChallengesModel CreateDailyChallengesModel();
 }

@@ -49,7 +49,7 @@ public sealed class DailyChallengesService(
     {
         var userId = clientGateway.GetUserId();
         var summary = localDcMonthsSummariesRepository.GetLocalDcMonthSummary(userId, month.GetMonthTimestamp());
-        if (summary is not { Result.DcMonthResult.State: DcMonthState.Completed, UserReward: null })
+        if (summary is not { Result.DcMonthResult.State: DcMonthState.Completed, UserReward: null } finished || !finished.IsAuthentic())
             throw new InvalidOperationException($"Can't take reward for '{summary?.ToString() ?? "none"}'!");
 
         GrantReward(userId, month);

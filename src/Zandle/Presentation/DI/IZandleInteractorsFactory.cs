@@ -1,5 +1,6 @@
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.DI;
+using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Domain.Interactors.Models;
 
 namespace Kestrova.Zandle.Presentation.DI;
@@ -28,6 +29,8 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
     IZandleInventoryModel CreateInventoryModel();
 
     IJourneyModel CreateJourneyModel();
+
+    IDailyChallengesMonthModel<DailyChallengeGameProperties> CreateDailyChallengesMonthModel();
 
     IZandleInternalTestingModel CreateInternalTestingModel();
 

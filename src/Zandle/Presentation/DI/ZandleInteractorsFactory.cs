@@ -1,6 +1,7 @@
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.DI;
 using Kestrova.Nimbal;
+using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Domain.Interactors.Models;
 
 namespace Kestrova.Zandle.Presentation.DI;
@@ -11,7 +12,7 @@ public sealed class ZandleInteractorsFactory(
     IZandleDataMappersFactory dataMappersFactory,
     IZandleFunctionsFactory functionsFactory,
     ICommonActionsFactory actionsFactory)
-    : CommonInteractorsFactory(repositoriesFactory), IZandleInteractorsFactory
+    : CommonInteractorsFactory(repositoriesFactory, functionsFactory), IZandleInteractorsFactory
 {
     public override IZandleSettingsModel CreateSettingsModel() => new ZandleSettingsModel(
         repositoriesFactory.CreateNimbalAuthRepository(),
@@ -71,6 +72,9 @@ public sealed class ZandleInteractorsFactory(
         repositoriesFactory.CreateConfigRepository(),
         repositoriesFactory.CreateNimbalAuthRepository(),
         repositoriesFactory.CreateLocalizationRepository());
+
+    public IDailyChallengesMonthModel<DailyChallengeGameProperties> CreateDailyChallengesMonthModel() => new ZandleDailyChallengesMonthModel(
+        functionsFactory.CreateGetDailyChallengeTargetScoreFunction(), repositoriesFactory.CreateDailyChallengesRepository());
 
     public IZandleInternalTestingModel CreateInternalTestingModel() =>
         new ZandleInternalTestingModel(repositoriesFactory.CreatePlayerPrefsRepository());
