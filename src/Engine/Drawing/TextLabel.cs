@@ -186,10 +186,10 @@ public class TextLabel : Graphic, ILayoutSize
         return _layout = Even(Fit(size));
     }
 
-    /// <summary>Breaks centred lines at about one length, rather than leave a last word alone.</summary>
+    /// <summary>Breaks lines at about one length, rather than leave a last word alone.</summary>
     private TextLayout Even(TextLayout layout)
     {
-        if (!Wrap || Align != HorizontalAlign.Center || layout.Lines.Count < 2)
+        if (!Wrap || layout.Lines.Count < 2)
             return layout;
         for (var (least, most) = (layout.Width / 2, layout.Width); most - least > layout.FontSize / 2;)
         {
