@@ -1,6 +1,10 @@
 using Kestrova.Core.Scenes;
+using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.UI.Navigation;
+using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Tests.Presentation;
+using Kestrova.Zandle.Tests.Presentation.Results;
 
 namespace Kestrova.Gallery;
 
@@ -22,6 +26,24 @@ internal sealed record GameScreen(string Name, Action<RunningGame> Open)
     {
         game.UntilOpen("Game").UntilSignedIn().Host.Run(1.5f);
         open(ZandleNavigator.Instance, SceneManager.Instance.GetTopNode()!.Controller!);
+        game.UntilOpen(endpoint);
+    });
+
+    /// <summary>Another game than the one that comes by itself, begun from the end of that.</summary>
+    public static GameScreen Playing(string name, GameViewModel play) => new(name, game =>
+    {
+        ZandleNavigator.Instance.OpenGameResult(Endings.Classic(1284, 12480), null);
+        game.UntilOpen(GameResultScene.Endpoint);
+        ZandleNavigator.Instance.OpenGame(play, null);
+        game.UntilOpen(GameScene.Endpoint);
+    });
+
+    /// <summary>A dialog that a button of the settings opens.</summary>
+    public static GameScreen FromSettings(string name, string endpoint, Action<IZandleSettingsContract.IZandleSettingsPresenter> tap) => new(name, game =>
+    {
+        ZandleNavigator.Instance.OpenSettings(SceneManager.Instance.GetTopNode()!.Controller!, new(SettingsPage.Account, false));
+        game.UntilOpen(SettingsScene.Endpoint);
+        tap(game.Scene<SettingsScene>().Presenter);
         game.UntilOpen(endpoint);
     });
 }

@@ -1,5 +1,6 @@
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
+using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Results;
@@ -18,6 +19,11 @@ internal static class GameScreens
         From("ReminderQuestion", "Game", static (_, _) => NotificationCard.Ask(StringId.NotificationsPermissionMessage)),
         AtStart("Tutorial", "Tutorial", static game => game.Prefs.TutorialCompleted = false),
         From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
+        Playing("GameDaily", new(null, new(new DateTime(2026, 12, 24), 500), null)),
+        Playing("GameJourney", new(null, DailyChallengeGameProperties.None, Endings.JourneyLevel(7))),
+        AtStart("HintUnlocked", "HintUnlockedDialog", static game =>
+            (game.Prefs.GamesUntilSwapHintAvailable, game.Prefs.SwapHintTutorialCompleted) = (0, false)),
+        From("Revive", "ReviveGameDialog", static (navigator, scene) => navigator.OpenReviveGameDialog(scene, new(15))),
         From("GameResult", "GameResult", static (navigator, _) => navigator.OpenGameResult(Endings.Classic(1284, 12480), null)),
         From("GameResultRecord", "GameResult", static (navigator, _) => navigator.OpenGameResult(Endings.Classic(112480, 112480), null)),
         From("DailyChallengeWon", "DailyChallengeGameResult", static (navigator, _) => navigator.OpenDailyChallengeGameResult(Endings.Daily(320, 300), null)),
@@ -26,6 +32,9 @@ internal static class GameScreens
         From("JourneyLost", "JourneyGameResult", static (navigator, _) => navigator.OpenJourneyGameResult(Endings.Journey(7, 40), null)),
         From("Settings", "Settings", static (navigator, scene) => navigator.OpenSettings(scene, new(SettingsPage.Application, false))),
         From("SettingsAccount", "Settings", static (navigator, scene) => navigator.OpenSettings(scene, new(SettingsPage.Account, false))),
+        FromSettings("SettingsLanguage", "ChoicesDialog", static settings => settings.OnBtnLanguageClick()),
+        FromSettings("SettingsDeleteAccount", "MessageBoxDialog", static settings => settings.OnBtnDeleteAccountClick()),
+        FromSettings("SettingsSignIn", "IdentityDialog", static settings => settings.OnBtnSignInWithGoogleClick()),
         From("About", "AboutDialog", static (navigator, scene) => navigator.OpenAboutDialog(scene)),
         From("InternalTesting", "InternalTestingDialog", static (navigator, scene) => navigator.OpenInternalTestingDialog(scene)),
         From("AppTracking", "AppTrackingDialog", static (navigator, scene) => navigator.OpenAppTrackingDialog(scene)),

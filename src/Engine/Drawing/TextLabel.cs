@@ -183,7 +183,25 @@ public class TextLabel : Graphic, ILayoutSize
         if (_layout is not null && (_laidOutWidth, _laidOutHeight) == (size.X, size.Y))
             return _layout;
         (_laidOutWidth, _laidOutHeight) = (size.X, size.Y);
-        return _layout = Fit(size);
+        return _layout = Even(Fit(size));
+    }
+
+    /// <summary>Breaks lines at about one length, rather than leave a last word alone.</summary>
+    private TextLayout Even(TextLayout layout)
+    {
+        if (!Wrap || layout.Lines.Count < 2)
+            return layout;
+        for (var (least, most) = (layout.Width / 2, layout.Width); most - least > layout.FontSize / 2;)
+        {
+            var room = (least + most) / 2;
+            var narrower = TextLayout.Create(this, layout.FontSize, room);
+            if (narrower.Lines.Count == layout.Lines.Count && narrower.Width <= room + 0.01f)
+                (layout, most) = (narrower, room);
+            else
+                least = room;
+        }
+
+        return layout;
     }
 
     private TextLayout Fit(Vector2 room)

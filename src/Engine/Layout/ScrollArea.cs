@@ -12,7 +12,7 @@ public class ScrollArea : Component, IDragHandler, IPotentialDragHandler, IScrol
     private Vector2 _wheelLeft;
     private Vector2 _dragStart;
     private Vector2 _contentStart;
-    private Vector2 _reported = new(float.NaN);
+    private (Vector2 Content, Vector2 Share) _reported = (new(float.NaN), default);
     private Vector2 _previous;
     private bool _isDragging;
 
@@ -165,12 +165,13 @@ public class ScrollArea : Component, IDragHandler, IPotentialDragHandler, IScrol
 
     private void Report()
     {
-        var position = new Vector2(HorizontalPosition, VerticalPosition);
+        // Content that fits in keeps its share while it moves back to its place.
+        var position = (Content.AnchoredPosition, Share: new Vector2(HorizontalPosition, VerticalPosition));
         if (position == _reported)
             return;
         _reported = position;
         OnScrolled();
-        Scrolled?.Invoke(position);
+        Scrolled?.Invoke(position.Share);
     }
 
     /// <summary>Where the content lies in the viewport's space.</summary>

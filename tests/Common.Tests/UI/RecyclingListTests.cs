@@ -187,6 +187,66 @@ public class RecyclingListTests
         Assert.Equal(Screen.Size.X, album.FindActivePageViewHolder()!.Transform.Width, 0.1f);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whatever_is_done_to_a_list_or_an_album_at_once_it_comes_to_rest_without_gaps(bool isAlbum)
+    {
+        for (var seed = 0; seed < 60; seed++)
+        {
+            var random = new Random(seed);
+            ScrollRecyclerView list = null!;
+            var rows = new Rows(random.Next(40));
+            using var stage = new Stage(root => list = isAlbum ? Kit.Album(root) : Kit.List(root, 100, 10));
+            list.SetAdapter(rows);
+            for (var hasty = 0; hasty < 30; hasty++)
+            {
+                Disturb(stage.Host, list, rows, random);
+                stage.Host.Run(random.Next(12) / 60f);
+            }
+
+            stage.Host.Run(2);
+            var view = list.Transform.WorldRect;
+            var shown = list.ViewHolders.Where(static holder => holder.IsActive).ToList();
+            var inSight = shown.Select(static holder => holder.Transform.WorldRect)
+                .Count(item => item.YMax > view.YMin + 1 && item.YMin < view.YMax - 1 && item.XMax > view.XMin + 1 && item.XMin < view.XMax - 1);
+            var expected = Math.Min(rows.GetItemsCount(), 1);
+            if (!isAlbum && shown is [var any, ..])
+            {
+                var top = any.Transform.WorldRect.YMax + any.AdapterPosition * 110;
+                expected = Enumerable.Range(0, rows.GetItemsCount()).Count(row => top - row * 110 > view.YMin + 1 && top - row * 110 - 100 < view.YMax - 1);
+            }
+
+            Assert.True(inSight == expected, $"seed {seed}: {inSight} of {expected} items are in sight");
+        }
+    }
+
+    private static void Disturb(HeadlessHost host, ScrollRecyclerView list, Rows rows, Random random)
+    {
+        var count = rows.GetItemsCount();
+        switch (random.Next(count == 0 ? 4 : 6))
+        {
+            case 0:
+                rows.SetData(Enumerable.Range(0, random.Next(2) == 0 ? random.Next(3) : random.Next(100)));
+                break;
+            case 1:
+                host.Drag(Vector2.Zero, new(random.Next(-500, 500), random.Next(-500, 500)), random.Next(2, 8));
+                break;
+            case 2:
+                host.Wheel(Vector2.Zero, random.Next(-8, 8));
+                break;
+            case 3:
+                host.Resize(random.Next(300, 1000), random.Next(300, 1400));
+                break;
+            case 4:
+                list.ScrollTo(random.Next(count));
+                break;
+            default:
+                list.SmoothScrollTo(random.Next(count), 0.4f);
+                break;
+        }
+    }
+
     private static void AssertInSight(ScrollRecyclerView list, int item) => Assert.Contains(list.ViewHolders, holder => holder.AdapterPosition == item
         && holder.IsActive && Screen.Size.Y / 2 > MathF.Abs(holder.Transform.WorldRect.Center.Y) && ((TextLabel)holder.View).Text == $"{item}");
 
@@ -195,6 +255,7 @@ public class RecyclingListTests
         var list = Kit.List(root, 100, 10);
         list.Object.Get<ListViewParams>()!.Padding = padding;
         list.Object.Get<ListViewParams>()!.VisibleItemsCount = visible;
+        list.Object.Get<ListViewParams>()!.RecycleOffet = 0;
         return list;
     }
 

@@ -18,7 +18,7 @@ public class FirstGameTests
         player.SignIn();
 
         Assert.Equal(42, game.Events.OfType<LightbulbHintsLoadedEvent>().Last().LightbulbHintAccountant.Balance);
-        Assert.Equal(2000, game.Events.OfType<GameBestScoreLoadedEvent>().Last().BestScore);
+        Assert.Equal(new(2000, BestScoreWasSet: false, HasBestScore: true), game.Events.OfType<GameBestScoreLoadedEvent>().Last());
         game.Model.StartGame();
         game.Model.RequestSaveGame();
         Assert.NotEmpty(player.TournamentReports);

@@ -59,14 +59,16 @@ public sealed class ScrollInGameTests
         Assert.NotEqual(board, game.Settle().Draw());
     }
 
-    [Fact]
-    public void A_finger_that_slides_a_little_on_a_short_board_still_taps()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(20)]
+    public void A_finger_that_slides_a_little_still_taps_however_long_the_board_is(int rows)
     {
-        using var game = GameOnScreen.With("1 2 3 4 5 6 4 4 9");
+        using var game = GameOnScreen.With(string.Join('\n', Enumerable.Repeat("1 2 3 4 5 6 4 4 9", rows)));
         game.Tap(0, 6);
         var place = game.Cell(0, 7).Transform.WorldRect.Center;
 
-        game.Host.Drag(place, place + new System.Numerics.Vector2(25, 0), frames: 3);
+        game.Host.Drag(place, place + new System.Numerics.Vector2(20, 20), frames: 3);
         game.Settle();
 
         Assert.True(game.IsDead(0, 6) && game.IsDead(0, 7));

@@ -16,12 +16,15 @@ internal static class Endings
     public static GameResultViewModel Daily(int score, int target) => new(new GameResult(
         true, score >= target, GameProperties.Default, new(new DateTime(2026, 12, 24), target), score, 0, false, Snapshot(3)));
 
-    public static JourneyGameResultViewModel Journey(int level, int progress)
+    public static JourneyGameResultViewModel Journey(int level, int progress) => new(
+        JourneyLevel(level) with { LevelProgress = progress, GameOver = true },
+        new GameResult(false, false, GameProperties.Default, DailyChallengeGameProperties.None, 120, 0, false, Snapshot(3)));
+
+    /// <summary>A level that has not been played yet.</summary>
+    public static JourneyGameSave JourneyLevel(int level)
     {
         var target = new JourneyGameTargetFunction().Execute(level);
-        return new(
-            new JourneyGameSave(level, progress, GameOver: true, level == 15, target, target.Clone(), null, null),
-            new GameResult(false, false, GameProperties.Default, DailyChallengeGameProperties.None, 120, 0, false, Snapshot(3)));
+        return new(level, 0, GameOver: false, level == 15, target, target.Clone(), null, null);
     }
 
     private static GameSnapshot Snapshot(int rows)

@@ -79,6 +79,19 @@ public class NavigationTests
     }
 
     [Fact]
+    public void A_double_tap_opens_a_dialog_and_a_later_one_beside_it_closes_it()
+    {
+        using var game = new RunningGame();
+        game.UntilOpen("Game").Host.Run(1);
+        var settings = game.Scene<GameScene>().Object.GetInChildren<RoundButton>().ElementAt(1);
+
+        game.Host.Tap(settings).Run(0.1f).Tap(settings).Run(1);
+        Assert.Equal(SettingsScene.Endpoint, game.Top);
+        game.Host.Tap(settings).Run(1);
+        Assert.Equal("Game", game.Top);
+    }
+
+    [Fact]
     public void A_message_box_shows_only_the_buttons_that_it_has_texts_for()
     {
         using var game = OnPlainScreen();

@@ -1,5 +1,9 @@
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Localizations;
+using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Platform.Cloud;
 using Kestrova.Zandle.Presentation.Models;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
@@ -58,6 +62,26 @@ public class SignInTests
         settings.Game.Host.Run(1);
         Assert.True(settings.Shows(StringId.LoginGoogleButton.ToText()));
         Assert.Equal(user, settings.UserId());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_done_first_counts_when_a_name_is_tapped_and_escape_pressed_while_the_dialog_arrives(bool leavesFirst)
+    {
+        using var game = new RunningGame();
+        game.UntilOpen("Game").UntilSignedIn();
+        var answer = new IdentityDialog().Ask(new(CloudProviders.Google, [new("1", "Ada", "ada@example.org")], null));
+        game.Host.Until(static () => SceneManager.Instance.GetTopNode() is { Endpoint: IdentityDialogScene.Endpoint, State: SceneState.Started });
+        var name = game.Scene<IdentityDialogScene>().Object.GetInChildren<SettingsChoiceItemView>().Single();
+
+        if (leavesFirst)
+            game.Host.Press(Key.Escape).Tap(name);
+        else
+            game.Host.Tap(name).Press(Key.Escape);
+        game.UntilOpen("Game");
+
+        Assert.Equal(leavesFirst ? null : new RememberedIdentity("1"), answer.Result);
     }
 
     private static void UntilSignedIn(SettingsOnScreen settings, string name)

@@ -17,7 +17,7 @@ public static partial class Kit
         var shade = Surface(parent, Palette.Shade, 0, "Shade");
         shade.CatchesPointer = true;
         Layer(shade.Object, DialogLayer.Part.Shade);
-        return shade.Object.Add<TouchView>();
+        return shade.Object.Add<ShadeView>();
     }
 
     /// <summary>The card of a dialog. Its children lie below each other, and it grows with them.</summary>

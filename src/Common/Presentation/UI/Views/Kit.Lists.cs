@@ -13,6 +13,7 @@ public static partial class Kit
         {
             (measures.ViewHolderSize, measures.Spacing) = (new(rowWidth, rowHeight), spacing);
             measures.Padding = new(0, margin, 3 * margin);
+            measures.RecycleOffet = 1; // the rim of a row may still be in sight when the list counts from the next one
         });
         return item.Add<ListView>(list => list.Content = content);
     }

@@ -9,7 +9,7 @@ public class TouchView : Component, IPointerDownHandler
 
     public Action<TouchView>? OnTouchListener { get; set; }
 
-    public void OnPointerDown(PointerEvent pointer)
+    public virtual void OnPointerDown(PointerEvent pointer)
     {
         OnTouch?.Invoke();
         OnTouchListener?.Invoke(this);

@@ -31,7 +31,7 @@ public sealed record GameStageUpEvent(GameSnapshot Snapshot) : GameEvent(GameEve
 /// <summary>The game would be over, but the player may revive it within some seconds.</summary>
 public sealed record GameReviveEvent(int ReviveGameTimerDuration) : GameEvent(GameEventId.GameRevive);
 
-public sealed record GameBestScoreLoadedEvent(int BestScore) : GameEvent(GameEventId.GameBestScoreLoaded);
+public sealed record GameBestScoreLoadedEvent(int BestScore, bool BestScoreWasSet, bool HasBestScore) : GameEvent(GameEventId.GameBestScoreLoaded);
 
 /// <summary>No pair is left while numbers can still be added.</summary>
 public sealed record GameHasNoMorePairsEvent() : GameEvent(GameEventId.GameHasNoMorePairs);

@@ -366,7 +366,7 @@ public sealed partial class GameModel : IGameModel
         // On a new device there seemed to be nothing to beat until the record came. A lower one may be this game's own.
         if (_gameScore < maxScore)
             _bestScoreToBeat = maxScore;
-        Emit(new GameBestScoreLoadedEvent(maxScore));
+        Emit(new GameBestScoreLoadedEvent(maxScore, BestScoreWasSet, HasBestScoreToBeat));
     }
 
     private void OnWalletsLoaded(List<ZandleWallet> wallets)

@@ -35,6 +35,7 @@ public sealed partial class GamePresenter
         {
             // Word from the background loads and a mere reminder do not wait for the animations.
             case GameBestScoreLoadedEvent loaded:
+                view.SetBestScoreVisible(loaded.BestScoreWasSet, loaded.HasBestScore);
                 view.SetBestScore(loaded.BestScore);
                 break;
             case LightbulbHintsLoadedEvent loaded:

@@ -60,7 +60,7 @@ public sealed partial class GameResultScene
 
     private SceneObject NewBestScore(SceneObject news)
     {
-        var section = ResultParts.Slot(news, "NewBestScore", Kit.ContentWidth, 390);
+        var section = ResultParts.Slot(news, "NewBestScore", Kit.ContentWidth, 424);
         var cup = new SceneObject("Cup", section);
         cup.Transform.Top(210);
         ResultParts.Light(cup, 460, 0.5f);

@@ -12,6 +12,9 @@ public sealed partial class GameBoardManager
     /// <summary>A last row of which less than this can be seen is left out.</summary>
     private const float LeastVisibleRow = 0.4f;
 
+    /// <summary>A third of a cell: the hand of a fast player moves while it taps.</summary>
+    private const float TapSlack = 36;
+
     /// <summary>A white card that fills its parent, with the cells behind its round corners.</summary>
     public static GameBoardManager Build(SceneObject parent)
     {
@@ -29,7 +32,7 @@ public sealed partial class GameBoardManager
         grid.SetLength(DefaultColumns);
         var (top, bottom) = (BuildShade(viewport, isTop: true), BuildShade(viewport, isTop: false));
 
-        var scroll = board.Add<ScrollRectWithEvents>(area => (area.Viewport, area.Content) = (viewport.Transform, content.Transform));
+        var scroll = board.Add<ScrollRectWithEvents>(area => (area.Viewport, area.Content, area.Slack) = (viewport.Transform, content.Transform, TapSlack));
         return board.Add<GameBoardManager>(view =>
         {
             (view._cellsHandler, view._background, view._cellsGroup) = (scroll, grid, group);

@@ -17,7 +17,6 @@ public sealed partial class IdentityDialogScene : AppSceneController
     public const string Endpoint = "IdentityDialog";
 
     private IdentityRequest _request = null!;
-    private IdentityAnswer? _answer;
     private Page _page;
 
     private enum Page
@@ -48,7 +47,7 @@ public sealed partial class IdentityDialogScene : AppSceneController
     protected override void OnExitScene()
     {
         base.OnExitScene();
-        _request?.Answer(_answer);
+        _request?.Answer(GetSceneResult<IdentityAnswer?>(null));
     }
 
     private void Ask(IdentityQuestion question)
@@ -117,7 +116,7 @@ public sealed partial class IdentityDialogScene : AppSceneController
 
     private void Answer(IdentityAnswer answer)
     {
-        _answer = answer;
+        SetSceneResult(answer);
         CloseScene();
     }
 }

@@ -72,8 +72,6 @@ public class AlbumView : ScrollRecyclerView
     {
         var isOwnDrag = !RouteToParent;
         base.OnDragEnd(pointer);
-        if (_dragStartPage == -1)
-            return;
         var step = isOwnDrag ? Paging.StepOfSwipe(_dragStartPosition, Along(pointer.Position), Horizontal, _params.SwipePageThreshold) : 0;
         TurnTo(_dragStartPage + step);
     }
@@ -93,6 +91,7 @@ public class AlbumView : ScrollRecyclerView
 
     protected override void RebuildContentLayout()
     {
+        var page = Math.Max(FindCurrentPageIndex(), 0);
         _viewportSize = ViewportSize;
         var size = _viewportSize * (Horizontal ? new Vector2(ItemsCount, 1) : new Vector2(1, ItemsCount));
         if (!AreEqual(size, Content.Size))
@@ -102,6 +101,10 @@ public class AlbumView : ScrollRecyclerView
             holder.Transform.Size = _viewportSize;
             holder.Transform.AnchoredPosition = GetPositionForItem(holder.AdapterPosition);
         }
+
+        // The page in sight stays there when pages or the window change, unless it is being turned.
+        if (!IsDragging && !IsScrolling)
+            Content.AnchoredPosition = -GetPositionForItem(page);
     }
 
     protected override Vector2 GetPositionForItem(int at) => Horizontal ? new(at * _viewportSize.X, 0) : new(0, -at * _viewportSize.Y);
@@ -118,16 +121,11 @@ public class AlbumView : ScrollRecyclerView
         InvalidatePageTransition(forceUpdate);
     }
 
-    /// <summary>Keeps the page in sight when the window changes its shape.</summary>
     protected override void OnRectChanged()
     {
         base.OnRectChanged();
-        if (!IsInitialized || ItemsCount == 0 || AreEqual(ViewportSize, _viewportSize))
-            return;
-        var page = FindCurrentPageIndex();
-        RebuildContentLayout();
-        Content.AnchoredPosition = -GetPositionForItem(page);
-        TurnTo(page);
+        if (IsInitialized && ItemsCount > 0 && !AreEqual(ViewportSize, _viewportSize))
+            Rebuild();
     }
 
     protected override void OnDestroyed()

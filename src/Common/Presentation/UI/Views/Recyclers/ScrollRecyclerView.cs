@@ -22,6 +22,7 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
     private int _lastVisibleAdapterItemIndex = -1;
     private AnimationsHandler? _coroutineHandler;
     private Routine? _scrollCoroutine;
+    private (int Position, float Duration)? _scrollAim;
     private int? _requestedPosition;
 
     public bool IsInitialized { get; private set; }
@@ -47,6 +48,9 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
     protected abstract int VisibleItemsCount { get; }
 
     protected abstract Vector2 ItemSize { get; }
+
+    /// <summary>Whether it is on its way to an item.</summary>
+    protected bool IsScrolling => _scrollAim is not null;
 
     private Vector2 Anchor => Horizontal ? s_defaultAnchorHorizontal : s_defaultAnchorVertical;
 
@@ -80,11 +84,13 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
         if (!CanScrollTo(position, nameof(SmoothScrollTo)))
             return;
         StopSmoothScroll();
+        _scrollAim = (position, duration);
         _scrollCoroutine = CoroutineHandler.StartAnimationCoroutine(this, ScrollIEnumerator(position, duration));
     }
 
     public void StopSmoothScroll()
     {
+        _scrollAim = null;
         if (_scrollCoroutine is null)
             return;
         CoroutineHandler.StopAnimationCoroutine(_scrollCoroutine);
@@ -209,11 +215,19 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
     {
         if (!IsInitialized)
             Initialize();
+        Rebuild();
+    }
+
+    /// <summary>Lays the items out anew, and goes on with the way to the one that was asked for.</summary>
+    protected void Rebuild()
+    {
         RebuildContentLayout();
 
         // Fewer items than before may all lie before the place that was in sight.
         MoveIntoView();
         Invalidate(true);
+        if (_scrollAim is { } aim && ItemsCount > 0)
+            SmoothScrollTo(Math.Min(aim.Position, ItemsCount - 1), aim.Duration);
     }
 
     private void JumpToRequested()
@@ -339,6 +353,7 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
         if (SmoothScroll.IsZero(duration))
             Log.Warning("ScrollRecyclerView.ScrollIEnumerator: duration is 0!");
         yield return SmoothScroll.Run(this, GetNormalizedScrollPositionForItem(position), duration, () => Invalidate(false));
+        _scrollAim = null;
         yield return ExecuteSafeAction(() =>
         {
             _lastVisibleAdapterItemIndex = NeverVisible;
