@@ -17,15 +17,9 @@ namespace Kestrova.Zandle.Tests.DailyChallenges;
 /// <summary>Plays daily challenges on several devices, in any part of the world.</summary>
 internal sealed class ChallengePlayer : IDisposable, ILogDailyChallengesOpenFunction
 {
-    private readonly Traveller _clock = new();
+    private readonly PlayerClock _clock = new("2027-01-01");
 
-    public ChallengePlayer()
-    {
-        WallClock.Source = _clock;
-        Home = Household.Playing();
-    }
-
-    public Household Home { get; }
+    public Household Home { get; } = Household.Playing();
 
     public NimbalDailyChallengesRepository Repository => new(
         new NimbalDailyChallengesMonthlySummaryMapper(new NimbalCatalogItemMapper()), new NimbalDailyChallengeResultMapper(), Home.Game);
@@ -35,7 +29,7 @@ internal sealed class ChallengePlayer : IDisposable, ILogDailyChallengesOpenFunc
     /// <param name="offset">Of the place's clock, in hours.</param>
     public ChallengePlayer At(string now, double offset = 0)
     {
-        _clock.GoTo(offset, DateTime.Parse(now, System.Globalization.CultureInfo.InvariantCulture));
+        _clock.Set(now, offset);
         return this;
     }
 
@@ -82,7 +76,7 @@ internal sealed class ChallengePlayer : IDisposable, ILogDailyChallengesOpenFunc
     public void Dispose()
     {
         Home.Dispose();
-        WallClock.Source = TimeProvider.System;
+        _clock.Dispose();
     }
 
     void ILogDailyChallengesOpenFunction.Execute()

@@ -17,8 +17,14 @@ public class FactoriesTests
         journey.Initialize();
         using var bonus = models.CreateDailyBonusModel();
         bonus.Initialize();
+        using var challenges = models.CreateDailyChallengesModel();
+        challenges.Initialize();
+        game.Host.Until(() => challenges.Overview.Get() is not null);
+        var month = models.CreateDailyChallengesMonthModel();
+        month.Initialize(challenges.Overview.Get()![^1].Id);
         var bonuses = bonus.DailyBonuses.Get().ConvertAll(day => application.GetPresentationMappersFactory().CreateDailyBonusViewModelMapper().Map(day, true));
 
+        Assert.True(month.Days.Get()[0].IsAvailable);
         Assert.False(models.CreateMainMenuModel().IsGoodTimeToRateApp());
         Assert.False(models.CreateRateAppModel().IsUserRatedApp);
         Assert.Equal([6, 8, 10, 12, 14, 16, 20], bonuses.Select(static day => day.Rewards.Single().Amount));
