@@ -24,7 +24,7 @@ internal sealed record GameScreen(string Name, Action<RunningGame> Open)
     /// <summary>A screen or dialog that is opened from the one on top.</summary>
     public static GameScreen From(string name, string endpoint, Action<IZandleNavigator, SceneController> open) => new(name, game =>
     {
-        game.UntilOpen("Game").UntilSignedIn().Host.Run(1.5f);
+        game.Play().UntilSignedIn().Host.Run(1.5f);
         open(ZandleNavigator.Instance, SceneManager.Instance.GetTopNode()!.Controller!);
         game.UntilOpen(endpoint);
     });

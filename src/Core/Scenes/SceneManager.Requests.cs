@@ -1,4 +1,5 @@
 using Kestrova.Core.Logs;
+using Kestrova.Engine;
 
 namespace Kestrova.Core.Scenes;
 
@@ -17,7 +18,7 @@ public sealed partial class SceneManager
     /// <param name="begin">Called right before the scene begins to open.</param>
     /// <returns>
     /// The scene once it has arrived. None when it never comes: one of that name is open or asked for already, who asked
-    /// for it has left, another screen or page was chosen meanwhile, or the scene is broken.
+    /// for it has left, another screen or page was chosen meanwhile, or the scene is broken or does not exist.
     /// </returns>
     public Task<SceneController?> RequestScene(OpenSceneParams request, Action? begin = null)
     {
@@ -104,7 +105,7 @@ public sealed partial class SceneManager
     /// <summary>Whether the scene can come at all: nothing comes from a scene that leaves, and no screen while another one is on its way.</summary>
     private bool IsSensible(OpenSceneParams request)
     {
-        if (string.IsNullOrEmpty(request.Endpoint))
+        if (string.IsNullOrEmpty(request.Endpoint) || !SceneLoader.IsRegistered(request.Endpoint))
             return false;
 
         return request.Parent is { } parent

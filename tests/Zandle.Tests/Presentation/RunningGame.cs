@@ -9,7 +9,10 @@ using Kestrova.Platform.Cloud.Local;
 using Kestrova.Zandle.Data.Mappers;
 using Kestrova.Zandle.Data.Repositories;
 using Kestrova.Zandle.Domain.Entities;
+using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Presentation;
+using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 
 namespace Kestrova.Zandle.Tests.Presentation;
@@ -81,6 +84,22 @@ internal sealed class RunningGame : IDisposable
             return SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None } top && top.Endpoint == endpoint;
         });
         return this;
+    }
+
+    /// <summary>Steps until the player is home.</summary>
+    public RunningGame UntilHome()
+    {
+        UntilOpen(MainMenuScene.Endpoint);
+        Host.Until(() => Scene<MainMenuScene>().ActivePage == MainMenuPage.Home);
+        return this;
+    }
+
+    /// <summary>Leaves home for the stored game, or for a new one.</summary>
+    public RunningGame Play()
+    {
+        var save = UntilHome().Application.GetRepositoriesFactory().CreateZandleGameRepository().GetGameSave();
+        ZandleNavigator.Instance.OpenGame(new(save, DailyChallengeGameProperties.None, null), null);
+        return UntilOpen(GameScene.Endpoint);
     }
 
     /// <summary>Steps until it is settled who plays, which happens beside the first screen.</summary>

@@ -30,7 +30,7 @@ internal sealed class GameOnScreen : IDisposable
     private GameOnScreen(GameViewModel game, Action<RunningGame>? prepare, int width, int height)
     {
         Running = new RunningGame(width: width, height: height, prepare: prepare);
-        Running.UntilOpen(GameScene.Endpoint);
+        Running.UntilHome();
         Open(game);
     }
 

@@ -14,7 +14,7 @@ internal sealed class ResultOnScreen : IDisposable
 {
     private ResultOnScreen(string endpoint, Action<IZandleNavigator> open, JourneyInfo? journey = null)
     {
-        Game.UntilOpen("Game").Host.Run(0.5f);
+        Game.UntilHome().Host.Run(0.5f);
         if (journey is not null)
             Store(journey);
         open(ZandleNavigator.Instance);

@@ -18,7 +18,7 @@ public class AdTests
     public void A_reward_is_earned_only_by_watching_to_the_end(float seconds, bool earned)
     {
         using var game = new RunningGame();
-        game.UntilOpen("Game");
+        game.Play();
         List<bool> results = [];
         new RewardedVideoAd("rewarded_undo_get").Show(new RewardedAdViewer(results.Add));
         Assert.Equal(0, Clock.TimeScale);
@@ -35,7 +35,7 @@ public class AdTests
     public void While_an_ad_covers_the_game_the_back_key_belongs_to_the_ad()
     {
         using var game = new RunningGame();
-        game.UntilOpen("Game");
+        game.Play();
         List<bool> results = [];
         new InterstitialVideoAd("interstitial_lightbulb_use").Show(new InterstitialAdViewer(results.Add, [new("open_it", "close_it", isCumulative: true)]));
 
@@ -54,7 +54,7 @@ public class AdTests
     public void The_game_stands_still_under_an_ad_whatever_the_window_does_meanwhile()
     {
         using var game = new RunningGame();
-        game.UntilOpen("Game");
+        game.Play();
         var ad = new InterstitialVideoAd("interstitial_lightbulb_use").Show(new InterstitialAdViewer(null));
 
         game.Host.SetFocus(false).SetFocus(true).Run(1);
@@ -92,7 +92,7 @@ public class AdTests
     {
         using var game = new RunningGame(prepare: game => (game.Ads.HasAds, game.Ads.NeverAnswers) = (trouble == "silent", trouble == "silent"));
 
-        game.UntilOpen("Game").Host.Run(3);
+        game.Play().Host.Run(3);
 
         Assert.Null(game.Ads.Banner);
         Assert.Empty(game.Faults);
@@ -120,7 +120,7 @@ public class AdTests
         using var game = new RunningGame();
         List<AdImpression> seen = [];
         game.Ads.Seen += seen.Add;
-        game.UntilOpen("Game").Host.Until(() => game.Ads.Banner is not null).Run(4);
+        game.Play().Host.Until(() => game.Ads.Banner is not null).Run(4);
         var strip = game.Ads.Banner!.Object.Children[0].Transform.WorldRect;
 
         Assert.True(game.Scene<GameScene>().Object.GetInChildren<GameHintButton>().All(hint => hint.Transform.WorldRect.YMin > strip.YMax));
@@ -154,7 +154,7 @@ public class AdTests
         static bool CanShowAtGameEnd(string folder)
         {
             using var game = new RunningGame(folder: folder);
-            game.UntilOpen("Game").Host.Run(200);
+            game.Play().Host.Run(200);
             return game.Application.GetInteractorsFactory().CreateAdsModel().IsAdAvailableForUser(AdType.Interstitial, "interstitial_game_end");
         }
     }
@@ -164,7 +164,7 @@ public class AdTests
     {
         using var game = new RunningGame(prepare: static game => game.Ads.Revenue = 0.25);
         var ads = game.Application.GetRepositoriesFactory().CreateAdsRepository();
-        game.UntilOpen("Game").Host.Until(() => game.Ads.Banner is not null);
+        game.Play().Host.Until(() => game.Ads.Banner is not null);
         ads.OpenRewardedAd("rewarded_undo_get");
 
         Assert.Equal([new ReceivedAdRevenue("USD", 0.5)], ads.GetReceivedAdRevenue());
@@ -193,7 +193,7 @@ public class AdTests
     public void Placements_follow_their_rules()
     {
         using var game = new RunningGame(prepare: static _ => Preferences.SetInt("ks-d-ad-session", 1));
-        game.UntilOpen("Game");
+        game.Play();
         var ads = game.Application.GetInteractorsFactory().CreateAdsModel();
         bool CanShow(string placement) => ads.IsAdAvailableForUser(AdType.Interstitial, placement);
 
@@ -227,6 +227,6 @@ public class AdTests
     }
 
     private static IEnumerable<string> Events(RunningGame game, AnalyticsService service) =>
-        game.Analytics.Events.Where(sent => sent.Service == service).Select(static sent => sent.Name)
+        game.Analytics.Events.Where(sent => sent.Service == service && sent.Name is not ("main_menu_open" or "home_open")).Select(static sent => sent.Name)
             .Where(static name => (name.Contains("open", StringComparison.Ordinal) || name.Contains("close", StringComparison.Ordinal)) && !name.Contains("app_", StringComparison.Ordinal));
 }

@@ -82,7 +82,7 @@ public class NavigationTests
     public void A_double_tap_opens_a_dialog_and_a_later_one_beside_it_closes_it()
     {
         using var game = new RunningGame();
-        game.UntilOpen("Game").Host.Run(1);
+        game.Play().Host.Run(1);
         var settings = game.Scene<GameScene>().Object.GetInChildren<RoundButton>().ElementAt(1);
 
         game.Host.Tap(settings).Run(0.1f).Tap(settings).Run(1);
@@ -139,7 +139,7 @@ public class NavigationTests
     public void The_ground_stays_still_while_one_screen_follows_another()
     {
         using var game = new RunningGame();
-        game.UntilOpen("Game").Host.Run(1);
+        game.Play().Host.Run(1);
         var before = game.Host.PixelAt(1, 1);
         ZandleNavigator.Instance.OpenGameResult(Endings.Classic(100, 200), null);
         for (var frame = 0; frame < 60; frame++)
@@ -151,7 +151,7 @@ public class NavigationTests
     private static RunningGame OnPlainScreen()
     {
         var game = new RunningGame();
-        game.UntilOpen("Game");
+        game.Play();
         SceneRegistry.Register<PlainScreen>(static scene => Kit.Background(scene.Object));
         SceneRegistry.Register<NextScreen>(static _ => { });
         NextScreen.Openings = 0;

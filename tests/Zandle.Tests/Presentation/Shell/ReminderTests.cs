@@ -76,7 +76,7 @@ public sealed class ReminderTests : IDisposable
     private RunningGame Start()
     {
         var game = new RunningGame(folder: _folder);
-        game.UntilOpen(GameScene.Endpoint).Host.Run(1);
+        game.Play().Host.Run(1);
         return game;
     }
 

@@ -14,7 +14,7 @@ internal sealed class SettingsOnScreen : IDisposable
     public SettingsOnScreen(SettingsPage page = SettingsPage.Application)
     {
         LocalizationSystem.Instance.SetLanguage(SystemLanguage.English);
-        Game.UntilOpen("Game").UntilSignedIn();
+        Game.Play().UntilSignedIn();
         Game.Host.Until(() => CloudPlatform.Device.Accounts.Current?.Id == UserId());
         ZandleNavigator.Instance.OpenSettings(SceneManager.Instance.GetTopNode()!.Controller!, new(page, closeGameAvailable: false));
         Until("Settings");

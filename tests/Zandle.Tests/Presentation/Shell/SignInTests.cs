@@ -70,7 +70,7 @@ public class SignInTests
     public void What_is_done_first_counts_when_a_name_is_tapped_and_escape_pressed_while_the_dialog_arrives(bool leavesFirst)
     {
         using var game = new RunningGame();
-        game.UntilOpen("Game").UntilSignedIn();
+        game.Play().UntilSignedIn();
         var answer = new IdentityDialog().Ask(new(CloudProviders.Google, [new("1", "Ada", "ada@example.org")], null));
         game.Host.Until(static () => SceneManager.Instance.GetTopNode() is { Endpoint: IdentityDialogScene.Endpoint, State: SceneState.Started });
         var name = game.Scene<IdentityDialogScene>().Object.GetInChildren<SettingsChoiceItemView>().Single();

@@ -52,6 +52,6 @@ public sealed class StartFunctionsTests : IDisposable
     private RunningGame Start()
     {
         var game = new RunningGame(folder: _folder);
-        return game.UntilOpen("Game");
+        return game.Play();
     }
 }

@@ -8,7 +8,6 @@ using Kestrova.Platform.Cloud;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Presentation;
-using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
@@ -54,7 +53,7 @@ public sealed class StartTests : IDisposable
     [InlineData("slow")]
     [InlineData("silent")]
     [InlineData("no ads")]
-    public void Whoever_has_played_before_is_back_in_the_game_within_a_moment(string trouble)
+    public void Whoever_has_played_before_is_home_within_a_moment(string trouble)
     {
         using var game = Start(game =>
         {
@@ -63,10 +62,10 @@ public sealed class StartTests : IDisposable
             game.Ads.NeverAnswers = trouble == "no ads";
         });
 
-        game.Host.Until(() => game.Top == GameScene.Endpoint);
+        game.Host.Until(() => game.Top == MainMenuScene.Endpoint);
 
         Assert.InRange(Clock.RealTime, 0, LongestLauncher);
-        game.UntilOpen(GameScene.Endpoint).Host.Run(2);
+        game.UntilHome().Host.Run(2);
         if (trouble != "offline")
             Assert.Empty(game.Faults);
     }
@@ -77,7 +76,7 @@ public sealed class StartTests : IDisposable
         for (var call = 1; call <= 12; call++)
         {
             using var game = new RunningGame(prepare: game => game.Cloud.FailAtCall(call, CloudErrorCode.Internal, afterwards: call % 2 == 0));
-            game.UntilOpen(GameScene.Endpoint).UntilSignedIn();
+            game.UntilHome().UntilSignedIn();
             Assert.InRange(Clock.RealTime, 0, LongestLauncher);
         }
     }
@@ -96,7 +95,7 @@ public sealed class StartTests : IDisposable
         }
 
         using var last = Start();
-        last.UntilOpen(GameScene.Endpoint).UntilSignedIn();
+        last.UntilHome().UntilSignedIn();
         Assert.Empty(last.Faults);
     }
 
@@ -109,7 +108,7 @@ public sealed class StartTests : IDisposable
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName, "remote_config.json"), $$"""{ "ad_placements_settings_json": {{placement}} }""");
         using var game = Start(static game => game.Ads.LoadingTime = 1.5f);
 
-        game.UntilOpen(isShown ? InterstitialAdScene.Endpoint : GameScene.Endpoint);
+        game.UntilOpen(isShown ? InterstitialAdScene.Endpoint : MainMenuScene.Endpoint);
 
         Assert.Equal(isShown, game.Ads.Screen is not null);
         Assert.Equal(isShown, Clock.RealTime > 1.5);
@@ -119,19 +118,19 @@ public sealed class StartTests : IDisposable
     public void Nobody_goes_back_to_the_start()
     {
         using var game = Start();
-        game.UntilOpen(GameScene.Endpoint);
+        game.UntilHome();
 
         ZandleNavigator.Instance.GoBack();
         game.Host.Run(1);
 
-        Assert.Equal(GameScene.Endpoint, game.Top);
+        Assert.Equal(MainMenuScene.Endpoint, game.Top);
     }
 
     [Fact]
     public void Lightbulbs_of_an_older_version_move_into_the_wallet()
     {
         using var game = Start(static game => game.Prefs.LightbulbHintsCount = 25);
-        game.UntilOpen(GameScene.Endpoint).Host.Until(() => !Preferences.HasKey("ks-zd-d-r-lightbulb-hints"));
+        game.Play().Host.Until(() => !Preferences.HasKey("ks-zd-d-r-lightbulb-hints"));
 
         var wallets = game.Application.GetRepositoriesFactory().CreateWalletsRepository().GetWallets(LoadingMode.Local);
         game.Host.Until(() => wallets.IsCompleted);
@@ -147,13 +146,13 @@ public sealed class StartTests : IDisposable
         List<int> before;
         using (var game = Start(static game => game.Cloud.IsOffline = true))
         {
-            game.UntilOpen(GameScene.Endpoint).Host.Run(3).SetFocus(false).Run(0.1f);
+            game.Play().Host.Run(3).SetFocus(false).Run(0.1f);
             before = Numbers(game);
         }
 
         using (var game = Start())
         {
-            game.UntilOpen(GameScene.Endpoint).Host.Run(3).SetFocus(false).Run(0.1f);
+            game.Play().Host.Run(3).SetFocus(false).Run(0.1f);
             Assert.Equal(before, Numbers(game));
             Assert.Contains(game.Analytics.Events, static sent => sent.Name == "game_resume");
         }
@@ -172,17 +171,6 @@ public sealed class StartTests : IDisposable
         Assert.IsAssignableFrom<IZandleConfigRepository>(shared.GetRepositoriesFactory().CreateConfigRepository());
         Assert.Same(game.Application.GetRepositoriesFactory().CreateJourneyRepository(), game.Application.GetRepositoriesFactory().CreateJourneyRepository());
         Assert.Throws<InvalidOperationException>(KSApplication.Initialize<ZandleApplication>);
-    }
-
-    [Fact]
-    public void Whoever_leaves_a_running_game_for_the_main_menu_leaves_the_program()
-    {
-        using var game = Start();
-        game.UntilOpen(GameScene.Endpoint);
-
-        ZandleNavigator.Instance.OpenMainMenu(new MainMenuViewModel(MainMenuPage.Home));
-
-        Assert.True(game.Host.HasQuit);
     }
 
     /// <summary>Taps all over the text, as somebody does who looks for its links.</summary>

@@ -4,7 +4,6 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Scenes;
 using Kestrova.Platform.Cloud;
 using Kestrova.Zandle.Presentation.UI.Navigation;
-using Kestrova.Zandle.Presentation.UI.Scenes;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
 
@@ -19,7 +18,7 @@ public class ThemeTests
     public void An_open_dialog_takes_on_every_theme_and_stays_legible(string dialog)
     {
         using var game = new RunningGame(width: 1080, height: 1920);
-        game.UntilOpen(GameScene.Endpoint).UntilSignedIn();
+        game.Play().UntilSignedIn();
         Open(game, dialog);
 
         List<string> illegible = [];
@@ -36,7 +35,7 @@ public class ThemeTests
 
         var repainted = game.Host.Pixels();
         SceneManager.Instance.GetTopNode()!.Controller!.CloseScene();
-        game.UntilOpen(GameScene.Endpoint);
+        game.UntilOpen("Game");
         Open(game, dialog);
         Assert.True(repainted.AsSpan().SequenceEqual(game.Host.Pixels()), "A dialog that was open looks other than one that opens under the theme.");
         Assert.Empty(game.Faults);

@@ -7,7 +7,7 @@ using Kestrova.Core;
 using Kestrova.Core.Navigation;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
-using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
@@ -64,13 +64,11 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenMainMenu(MainMenuViewModel? mainMenu)
     {
-        var (endpoint, args) = MainMenu();
-        if (endpoint is null)
-            CloseGame();
-        else if (mainMenu is { ShowInterstitialAd: true } && CanShowInterstitial(mainMenu.AdPlacement))
-            StartInterstitialAdTransition(new InterstitialAdViewModel(mainMenu.AdPlacement), endpoint, args);
+        var args = new MainMenuScene.OpenSceneArgs(mainMenu);
+        if (mainMenu is { ShowInterstitialAd: true } && CanShowInterstitial(mainMenu.AdPlacement))
+            StartInterstitialAdTransition(new InterstitialAdViewModel(mainMenu.AdPlacement), MainMenuScene.Endpoint, args);
         else
-            OpenScene(endpoint, args);
+            OpenScene(MainMenuScene.Endpoint, args);
     }
 
     public void OpenTutorial(bool asDialog)
@@ -85,8 +83,14 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenTournament() => OpenScene("Tournament", null);
 
-    /// <summary>Until the journey has its map, the way there ends at the main menu.</summary>
-    public void OpenJourney() => OpenMainMenu(null);
+    /// <summary>Until the journey has its map, the way there ends at home.</summary>
+    public void OpenJourney()
+    {
+        if (SceneLoader.IsRegistered("Journey"))
+            OpenScene("Journey", null);
+        else
+            OpenMainMenu(new(MainMenuPage.Home));
+    }
 
     public void OpenAwards(AwardsPage page) => OpenDirectly("AwardsFragment", new AwardsOpenSceneArgs(page));
 
@@ -143,19 +147,6 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     private static bool CanShowInterstitial(string placement) => IZandleApplication.Impl.Instance!
         .GetInteractorsFactory().CreateAdsModel().IsAdAvailableForUser(AdType.Interstitial, placement);
-
-    /// <summary>
-    /// Where the main menu is. Until there is one, the classic game stands in its place, where it was left; who leaves a
-    /// running game for it leaves the program, so that the game can be gone on with.
-    /// </summary>
-    private (string? Endpoint, Bundle Args) MainMenu()
-    {
-        var isPlaying = Manager.FindNodeInHierarchy(static node => node.Endpoint == GameScene.Endpoint) is not null;
-        if (isPlaying)
-            return (null, new Bundle());
-        var saved = IZandleApplication.Impl.Instance!.GetRepositoriesFactory().CreateZandleGameRepository().GetGameSave();
-        return (GameScene.Endpoint, new GameScene.OpenSceneArgs(new GameViewModel(saved, DailyChallengeGameProperties.None, null)));
-    }
 
     private void OpenResult(string endpoint, Bundle args, InterstitialAdViewModel? interstitialAd)
     {

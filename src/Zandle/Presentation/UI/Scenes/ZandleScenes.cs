@@ -1,5 +1,6 @@
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes;
 
@@ -13,6 +14,8 @@ public static class ZandleScenes
         LauncherScene.Register();
         InterstitialAdScene.Register();
         TutorialScene.Register();
+        MainMenuScene.Register();
+        HomeFragmentScene.Register();
         GameScene.Register();
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();

@@ -1,0 +1,125 @@
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Core;
+using Kestrova.Core.Audio;
+using Kestrova.Core.Scenes;
+using Kestrova.Engine;
+using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.Presenters;
+using Kestrova.Zandle.Presentation.Presenters.Generic;
+using Kestrova.Zandle.Presentation.UI.Scenes.Core;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
+
+namespace Kestrova.Zandle.Presentation.UI.Scenes;
+
+/// <summary>The player's home between games: a bar of tabs, and above it one page at a time, each a scene of its own.</summary>
+[SceneAttributes(Endpoint)]
+public sealed partial class MainMenuScene
+    : ZandleScene<IMainMenuContract.IMainMenuPresenter, MainMenuPresenter>, IMainMenuContract.IMainMenuView
+{
+    public const string Endpoint = "MainMenu";
+
+    /// <summary>None until the first page has arrived.</summary>
+    public MainMenuPage ActivePage { get; private set; }
+
+    public void SetActivePage(MainMenuPage page)
+    {
+        ActivePage = page;
+        _btnDailyChallenge.IsSelected = page == MainMenuPage.DailyChallenges;
+        _btnHome.IsSelected = page == MainMenuPage.Home;
+        _btnShop.IsSelected = page == MainMenuPage.Shop;
+    }
+
+    public void SetMusicPlaylist(string playlistName) => AudioSystem.Instance.GetAudioPlayer()?.PlayPlaylist(playlistName);
+
+    public async void NavigateTo(string endpoint, Bundle? args)
+    {
+        // A menu without any page would be a dead end.
+        if (ActivePage == MainMenuPage.None && !SceneLoader.IsRegistered(endpoint))
+            (endpoint, args) = (HomeFragmentScene.Endpoint, null);
+
+        var page = await Manager.RequestScene(OpenSceneParams.CreateParams(endpoint).SetParent(this).SetSceneArgs(args).Create());
+        if (page is null || IsDestroyed)
+            return;
+
+        _ground.SetActive(false);
+        Presenter.OnMainMenuPageOpen(endpoint);
+    }
+
+    public void OpenMainMenuPage(MainMenuViewModel mainMenu) => Navigator.OpenMainMenu(mainMenu);
+
+    public Task<bool> OpenRateApp() => HasArrived(Navigator.OpenRateApp(this));
+
+    public Task<bool> OpenFreeHintsDialog() => HasArrived(Navigator.OpenFreeHintsDialog(this));
+
+    public Task<bool> OpenHolidayEventDialog() => HasArrived(Navigator.OpenHolidayEventDialog(this));
+
+    public void OpenAwards(AwardsPage page) => Navigator.OpenAwards(page);
+
+    public Task<bool> OpenIllustrationsDialog(IllustrationsDialogViewModel illustrations) =>
+        HasArrived(Navigator.OpenIllustrationsDialog(this, illustrations));
+
+    public Task<bool> OpenDailyBonusDialog() => HasArrived(Navigator.OpenDailyBonusDialog(this));
+
+    protected override void BindView()
+    {
+        _btnHome.OnClickListener = _ => Presenter.OnBtnHomeClick();
+        _btnShop.OnClickListener = _ => Presenter.OnBtnShopClick();
+        _btnDailyChallenge.OnClickListener = _ => Presenter.OnBtnDailyChallengeClick();
+    }
+
+    protected override void OnCreateScene()
+    {
+        base.OnCreateScene();
+        Navigator.ClearHistory();
+        Presenter.AttachView(this);
+        Presenter.OnCreateView();
+        Presenter.OnRequestNavigateTo(OpenSceneArgs.Read(Args));
+    }
+
+    protected override void OnReceiveSceneArgs() => Presenter.OnRequestNavigateTo(OpenSceneArgs.Read(Args));
+
+    protected override void OnBackButtonPressed()
+    {
+        if (ActivePage is MainMenuPage.None or MainMenuPage.Home)
+            Navigator.CloseGame();
+        else
+            Presenter.OnBtnHomeClick();
+    }
+
+    protected override void OnDialogResult(SceneController dialog)
+    {
+        base.OnDialogResult(dialog);
+        switch (dialog.SceneName)
+        {
+            case IllustrationsDialogScene.Endpoint:
+                Presenter.OnIllustrationsDialogResult(((IllustrationsDialogScene)dialog).Result);
+                break;
+            case "RateApp":
+                Presenter.OnRateAppClosed();
+                break;
+            case FreeHintsDialogScene.Endpoint:
+                Presenter.OnFreeHintsDialogClosed();
+                break;
+            case "HolidayEventDialog":
+                Presenter.OnHolidayEventDialogClosed();
+                break;
+            case "DailyBonusDialog":
+                Presenter.OnDailyBonusDialogClosed();
+                break;
+        }
+    }
+
+    protected override void OnExitScene()
+    {
+        base.OnExitScene();
+        Presenter.DetachView();
+    }
+
+    private static async Task<bool> HasArrived(Task<SceneController?> dialog) => await dialog is not null;
+
+    /// <summary>The page to show, and how it was come to.</summary>
+    public sealed class OpenSceneArgs(MainMenuViewModel? mainMenu) : SceneArgs<MainMenuViewModel>(mainMenu);
+}
