@@ -1,4 +1,5 @@
 using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.DI;
@@ -143,17 +144,12 @@ internal sealed class Household : IDisposable
         task.GetAwaiter().GetResult();
     }
 
-    /// <summary>Lets the pushes end that nobody waits for: the line to the cloud has been quiet for a while.</summary>
+    /// <summary>Lets the pushes end that nobody waits for.</summary>
     public Household Settle()
     {
-        var calls = -1;
-        while (calls != Cloud.Calls)
-        {
-            calls = Cloud.Calls;
-            var quietSince = Environment.TickCount64;
-            _host!.Until(() => Environment.TickCount64 - quietSince > 40);
-        }
-
+        // What follows an answer asks the next question in the same frame, or in the one after it.
+        var quietFrames = 0;
+        _host!.Until(() => (quietFrames = CloudCalls.AreRunning ? 0 : quietFrames + 1) > 3);
         return this;
     }
 

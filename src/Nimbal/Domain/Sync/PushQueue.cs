@@ -7,7 +7,7 @@ internal sealed class PushQueue
 {
     private const int MaxRepetitions = 10;
 
-    private readonly SemaphoreSlim _turn = new(1);
+    private Task _last = Task.CompletedTask;
     private bool _isRepeating;
 
     /// <param name="push">Answers a negative number when it failed; never throws.</param>
@@ -19,17 +19,17 @@ internal sealed class PushQueue
         return result;
     }
 
-    private async Task<int> RunInTurn(Func<Task<int>> push)
+    private Task<int> RunInTurn(Func<Task<int>> push)
     {
-        await _turn.WaitAsync();
-        try
-        {
-            return await push();
-        }
-        finally
-        {
-            _turn.Release();
-        }
+        var turn = RunAfter(_last, push);
+        _last = turn;
+        return turn;
+    }
+
+    private static async Task<int> RunAfter(Task last, Func<Task<int>> push)
+    {
+        await last;
+        return await push();
     }
 
     /// <summary>Gives up after a while: the next start begins with what is still unsent.</summary>
