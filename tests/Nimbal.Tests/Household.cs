@@ -130,6 +130,19 @@ internal sealed class Household : IDisposable
         return rows.GetInt("N");
     }
 
+    /// <summary>Ends the game in the middle of whatever it does.</summary>
+    public void Kill()
+    {
+        _host!.Dispose();
+        _host = null;
+    }
+
+    public void Pass(int frames)
+    {
+        for (; frames > 0; frames--)
+            _host!.Step();
+    }
+
     public void Until(Func<bool> condition) => _host!.Until(condition);
 
     public T Wait<T>(Task<T> task)
