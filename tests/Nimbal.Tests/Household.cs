@@ -130,11 +130,18 @@ internal sealed class Household : IDisposable
         return rows.GetInt("N");
     }
 
-    /// <summary>Ends the game in the middle of whatever it does.</summary>
+    /// <summary>Ends the game in the middle of whatever it does: what it still writes while it ends is undone.</summary>
     public void Kill()
     {
+        string[] folders = [DataFolder, DataFolder + "-account"];
+        var files = folders.Where(Directory.Exists).SelectMany(Directory.GetFiles).Where(file => !file.EndsWith(".new", StringComparison.Ordinal))
+            .ToDictionary(file => file, File.ReadAllBytes);
         _host!.Dispose();
         _host = null;
+        foreach (var file in folders.Where(Directory.Exists).SelectMany(Directory.GetFiles))
+            File.Delete(file);
+        foreach (var (file, content) in files)
+            File.WriteAllBytes(file, content);
     }
 
     public void Pass(int frames)
