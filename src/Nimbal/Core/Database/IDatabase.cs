@@ -17,6 +17,9 @@ public interface IDatabase
 
     bool IsInTransaction();
 
+    /// <summary>Whether what is written now outlives the game. Where nothing can be stored, it may not.</summary>
+    bool IsKept { get; }
+
     /// <returns>The number of rows changed, or -1 when SQLite refused the statement while it ran.</returns>
     int Execute(string query, params object?[] args);
 

@@ -11,6 +11,9 @@ namespace Kestrova.Nimbal.Domain.Sync;
 /// </summary>
 internal abstract class SyncedNumbers(IDatabase database, string userId, string document)
 {
+    /// <summary>Begins the id of a push whose sender may forget it, because nothing could be stored.</summary>
+    private const string Unkept = "unkept-";
+
     private static readonly PropertyValueToEntryValueSerializer s_serializer = new();
     private static readonly EntryValueDeserializer s_deserializer = new();
 
@@ -23,10 +26,13 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
 
     /// <summary>Takes over what the cloud has, and adds what it lacks of this device's changes.</summary>
     /// <param name="revisions">What the documents say of this device's last push.</param>
-    public void Merge(IReadOnlyDictionary<string, PropertyValue> cloud, IEnumerable<string> revisions) => database.InTransaction(() =>
+    public void Merge(IReadOnlyDictionary<string, PropertyValue> cloud, IReadOnlyCollection<string> revisions) => database.InTransaction(() =>
     {
-        if (_sentNumbers.Find(UserId, document) is { } sent && revisions.Contains(sent.PushId))
+        var sent = _sentNumbers.Find(UserId, document);
+        if (sent is not null && revisions.Contains(sent.PushId))
             Confirm(sent);
+        else if (revisions.FirstOrDefault(pushId => pushId.StartsWith(Unkept, StringComparison.Ordinal)) is { } id && id != sent?.LastKnown)
+            Confirm(new(id, id, Serialize(Read()))); // It is forgotten, and sent what is marked here.
 
         var known = Read().ToDictionary(number => number.Name);
         foreach (var (name, value) in cloud)
@@ -47,8 +53,8 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
         if (changed.Count == 0)
             return;
 
-        var values = changed.ToDictionary(number => number.Name, number => s_serializer.Serialize(number.Value));
-        var sent = new SentNumbers(Identifier.CreateId(), values);
+        var id = (database.IsKept ? string.Empty : Unkept) + Identifier.CreateId();
+        var sent = new SentNumbers(id, _sentNumbers.Find(UserId, document)?.LastKnown ?? string.Empty, Serialize(changed));
         _sentNumbers.Save(UserId, document, sent);
         await send(sent.PushId, changed);
         database.InTransaction(() =>
@@ -59,6 +65,9 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
     }
 
     protected abstract void Write(string name, PropertyValue value, bool isDirty);
+
+    private static Dictionary<string, string> Serialize(IEnumerable<SyncedNumber> numbers) =>
+        numbers.ToDictionary(number => number.Name, number => s_serializer.Serialize(number.Value));
 
     private static PropertyValue Add(PropertyValue cloud, SyncedNumber number)
     {
@@ -76,6 +85,9 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
     /// <summary>The cloud has what was sent; what changed since then still has to follow.</summary>
     private void Confirm(SentNumbers sent)
     {
+        if (sent.HasArrived)
+            return;
+
         foreach (var number in Read())
         {
             if (!sent.Values.TryGetValue(number.Name, out var text))
@@ -86,6 +98,6 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
                 Write(number.Name, number.Value, isDirty: true);
         }
 
-        _sentNumbers.Delete(UserId, document);
+        _sentNumbers.Save(UserId, document, sent.WithArrival());
     }
 }
