@@ -88,9 +88,13 @@ internal sealed class Household : IDisposable
         Settle();
     }
 
-    /// <summary>What the player answers when a sign-in provider asks who they are.</summary>
-    public void AnswerSignIn(IdentityAnswer who) =>
-        CloudPlatform.Device.IdentityDialog = new AnsweringDialog { Answer = _ => who };
+    /// <summary>What the player answers when a sign-in provider asks who they are; on a device that knows them, they tap their name.</summary>
+    public void AnswerSignIn(IdentityAnswer who) => CloudPlatform.Device.IdentityDialog = new AnsweringDialog
+    {
+        Answer = question => who is EnterIdentity entered && question.Known.FirstOrDefault(known => known.Email == entered.Email) is { } known
+            ? new RememberedIdentity(known.Id)
+            : who,
+    };
 
     public long Lightbulbs(DataSource source = DataSource.Local) =>
         Wait(Game.GetWalletsService().GetWallets(source)).Single(wallet => wallet.CurrencyId == "lightbulbs").Balance;
