@@ -125,7 +125,7 @@ internal sealed class RandomLife : IDisposable
 
     private void Act()
     {
-        switch (_random.Next(21))
+        switch (_random.Next(22))
         {
             case < 4:
                 PlayGame(_random.Next(1, 1000));
@@ -169,6 +169,14 @@ internal sealed class RandomLife : IDisposable
                 Note($"season {Season}, look at its results");
                 Tournaments.ProcessTournamentPlayerResults();
                 break;
+            case 19:
+                Note("sign out, or in again");
+                if (IsAda)
+                    Try(() => _home.Game.GetAuthorizationService().LogOut());
+                Try(() => _home.Wait(_home.Game.GetAuthorizationService().Authorize()));
+                if (_random.Next(2) == 0)
+                    SignIn();
+                break;
             default:
                 Change(s_devices[_random.Next(s_devices.Length)]);
                 break;
@@ -188,6 +196,11 @@ internal sealed class RandomLife : IDisposable
     {
         _device = device;
         _home.Play(device, isOffline);
+        SignIn();
+    }
+
+    private void SignIn()
+    {
         if (!IsAda)
             Try(() => _home.SignInWithGoogle(new EnterIdentity("ada@example.org", "secret")));
     }

@@ -1,4 +1,6 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Cloud;
+using Kestrova.Nimbal.Core.Cloud.Exceptions;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Data.Sync;
@@ -49,6 +51,10 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
     /// <summary>Sends what changed here, which must have been merged with the cloud's before.</summary>
     public async Task Push(Func<string, IReadOnlyList<SyncedNumber>, Task> send)
     {
+        // What an account has on its way waits for its return, and only then can one tell whether it arrived.
+        if (FirebaseContext.Auth.Current?.Id != UserId)
+            throw new NotAuthorizedInCloudException();
+
         var changed = Read().Where(number => number.IsDirty).ToList();
         if (changed.Count == 0)
             return;
