@@ -1,5 +1,7 @@
 using Kestrova.Engine;
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Nimbal.Core.Time;
+using Kestrova.Nimbal.Features.DailyChallenges;
 using Kestrova.Nimbal.Features.Tournaments;
 using Kestrova.Platform.Cloud;
 
@@ -12,22 +14,21 @@ namespace Kestrova.Nimbal.Tests.Faults;
 internal sealed class RandomLife : IDisposable
 {
     private const string Tournament = "monthly_classic";
+    private const string Cup = "d7_cup_2_highpoly";
     private const int SeasonPrize = 20;
+    private const int StartLightbulbs = 5;
     private static readonly string[] s_devices = ["phone", "tablet", "laptop"];
     private static readonly DateTime s_month = new(2024, 2, 1);
+    private static readonly EnterIdentity s_ada = new("ada@example.org", "secret");
 
     private readonly Random _random;
     private readonly CloudClock _cloudClock = new();
     private readonly WrongClock _clock = new();
     private readonly Household _home;
-    private readonly HashSet<string> _signedIn = [];
     private readonly HashSet<int> _finishedDays = [];
-    private int _seasonScores;
+    private readonly string _userId;
     private string _device = "phone";
-    private int _games;
-    private int _score;
-    private int _best;
-    private long _lightbulbs = 5;
+    private Record _played = new(Games: 0, Score: 0, Best: 0, Lightbulbs: StartLightbulbs, SeasonScore: 0, Cups: 0, Days: "");
 
     public RandomLife(int seed)
     {
@@ -35,24 +36,21 @@ internal sealed class RandomLife : IDisposable
         WallClock.Source = _clock;
         _home = new(cloudTime: _cloudClock);
         _home.Play(_device);
-        _home.SignInWithGoogle(new RegisterIdentity("Ada", "ada@example.org", "secret"));
-        _signedIn.Add(_device);
-        Ada = _home.UserId;
+        _home.SignInWithGoogle(new RegisterIdentity("Ada", s_ada.Email, s_ada.Password));
+        _userId = _home.UserId;
         EditBalance(+1000);
         _home.Settle();
     }
 
+    /// <summary>What the player did, to read when something was lost.</summary>
     public List<string> Diary { get; } = [];
 
-    private string Ada { get; }
-
-    private const string Cup = "d7_cup_2_highpoly";
-
-    private string Season => $"{Tournament}_{_cloudClock.Now:yyyyMM}01";
-
-    private bool IsAda => _home.UserId == Ada;
+    /// <summary>Guests play too, but only the account is counted.</summary>
+    private bool IsSignedIn => _home.UserId == _userId;
 
     private ITournamentsService Tournaments => _home.Game.GetTournamentsService();
+
+    private IDailyChallengesService Challenges => _home.Game.GetDailyChallengesService();
 
     public void Live(int steps)
     {
@@ -63,35 +61,23 @@ internal sealed class RandomLife : IDisposable
         }
     }
 
-    /// <summary>The weather is fine again, and the player looks at each device.</summary>
+    /// <summary>The line is fine again, and the player looks at each device, twice.</summary>
     public void Check()
     {
         foreach (var device in s_devices.Concat(s_devices))
         {
             Use(device, isOffline: false);
-            _home.Wait(_home.Game.GetDailyChallengesService().GetDailyChallengesResults(s_month, DataSource.Remote));
+            _home.Wait(Challenges.GetDailyChallengesResults(s_month, DataSource.Remote));
             TakeCup();
             Tournaments.ProcessTournamentPlayerResults();
             _home.Settle();
         }
 
-        Note("check");
-        var seasons = s_devices.ToDictionary(device => device, device =>
-        {
-            Use(device, isOffline: false);
-            return ReadSeasons();
-        });
-        _lightbulbs += SeasonPrize * seasons["phone"].Count(season => season.Key != Season);
+        var expected = _played with { Cups = _finishedDays.Count == s_month.GetDaysInMonth() ? 1 : 0, Days = string.Join(' ', _finishedDays.Order()) };
         foreach (var device in s_devices)
         {
             Use(device, isOffline: false);
-            Assert.Equal(seasons["phone"].OrderBy(season => season.Key), seasons[device].OrderBy(season => season.Key));
-            Assert.Equal(_seasonScores, seasons[device].Values.Sum());
-            var cups = _home.Wait(_home.Game.GetInventoryService().GetPlayerInventoryItems(DataSource.Remote)).Where(item => item.CatalogItem.Id == Cup).Sum(item => item.Amount);
-            Assert.Equal(_finishedDays.Count == 29 ? 1 : 0, cups);
-            Assert.Equal(((_games, _score, _best), _lightbulbs), (ReadStatistics(), _home.Lightbulbs(DataSource.Remote)));
-            var days = _home.Wait(_home.Game.GetDailyChallengesService().GetDailyChallengesResults(s_month, DataSource.Remote));
-            Assert.Equal(_finishedDays.Order(), days.Where(day => day.Progress == 100).Select(day => UnixDay(day.DayTimestamp)).Order());
+            Assert.Equal((device, expected), (device, ReadRecord()));
         }
     }
 
@@ -101,26 +87,34 @@ internal sealed class RandomLife : IDisposable
         WallClock.Source = TimeProvider.System;
     }
 
-    private static int UnixDay(long timestamp) => DateTime.UnixEpoch.AddSeconds(timestamp).Day;
-
-    private Dictionary<string, int> ReadSeasons()
-    {
-        var scores = new Dictionary<string, int>();
-        for (var month = new DateTime(2026, 3, 1); month <= _cloudClock.Now; month = month.AddMonths(1))
-        {
-            var season = $"{Tournament}_{month:yyyyMMdd}";
-            var rows = _home.Wait(Tournaments.GetTournamentLeaderboard(new(Tournament, season, "classic", "total_score", null), DataSource.Remote));
-            if (rows.Count > 0)
-                scores[season] = (int)Assert.Single(rows).Score.PropertyValue.Value;
-        }
-
-        return scores;
-    }
-
-    private (int Games, int Score, int Best) ReadStatistics()
+    private Record ReadRecord()
     {
         _home.Wait(_home.Game.GetUsersService().GetMyUserProfile(DataSource.Remote));
-        return ((int)_home.Statistic("classic", "total_games"), (int)_home.Statistic("summary", "total_score"), (int)_home.Statistic("classic", "max_score"));
+        var items = _home.Wait(_home.Game.GetInventoryService().GetPlayerInventoryItems(DataSource.Remote));
+        var days = _home.Wait(Challenges.GetDailyChallengesResults(s_month, DataSource.Remote)).Where(day => day.IsCompleted);
+        var seasons = ReadSeasons();
+        return new(
+            (int)_home.Statistic("classic", "total_games"),
+            (int)_home.Statistic("summary", "total_score"),
+            (int)_home.Statistic("classic", "max_score"),
+            _home.Lightbulbs(DataSource.Remote) - (SeasonPrize * seasons.Count(season => season.HasEnded)),
+            seasons.Sum(season => season.Score),
+            items.Where(item => item.CatalogItem.Id == Cup).Sum(item => item.Amount),
+            string.Join(' ', days.Select(day => UnixTime.GetDateTime(day.DayTimestamp).Day).Order()));
+    }
+
+    private List<(int Score, bool HasEnded)> ReadSeasons()
+    {
+        var seasons = new List<(int Score, bool HasEnded)>();
+        for (var month = CloudClock.Start; month <= _cloudClock.Now; month = month.AddMonths(1))
+        {
+            var rows = _home.Wait(Tournaments.GetTournamentLeaderboard(
+                new(Tournament, $"{Tournament}_{month:yyyyMM}01", "classic", "total_score", null), DataSource.Remote));
+            if (rows.Count > 0)
+                seasons.Add(((int)Assert.Single(rows).Score.PropertyValue.Value, month.AddMonths(1) <= _cloudClock.Now));
+        }
+
+        return seasons;
     }
 
     private void Act()
@@ -139,7 +133,7 @@ internal sealed class RandomLife : IDisposable
             case 8:
                 Note("look at the cloud");
                 Try(() => _home.Lightbulbs(DataSource.Remote));
-                Try(() => ReadStatistics());
+                Try(() => _home.Wait(_home.Game.GetUsersService().GetMyUserProfile(DataSource.Remote)));
                 break;
             case 9:
                 Note(_home.Cloud.IsOffline ? "online" : "offline");
@@ -166,12 +160,12 @@ internal sealed class RandomLife : IDisposable
                 break;
             case 18:
                 _cloudClock.Now = _cloudClock.Now.AddMonths(_random.Next(2));
-                Note($"season {Season}, look at its results");
+                Note($"{_cloudClock.Now:MMMM}, look at the last seasons");
                 Tournaments.ProcessTournamentPlayerResults();
                 break;
             case 19:
                 Note("sign out, or in again");
-                if (IsAda)
+                if (IsSignedIn)
                     Try(() => _home.Game.GetAuthorizationService().LogOut());
                 Try(() => _home.Wait(_home.Game.GetAuthorizationService().Authorize()));
                 if (_random.Next(2) == 0)
@@ -201,56 +195,54 @@ internal sealed class RandomLife : IDisposable
 
     private void SignIn()
     {
-        if (!IsAda)
-            Try(() => _home.SignInWithGoogle(new EnterIdentity("ada@example.org", "secret")));
+        if (!IsSignedIn)
+            Try(() => _home.SignInWithGoogle(s_ada));
     }
 
     private void PlayGame(int score)
     {
         Note($"game {score}");
-        _home.Game.GetGamesService().SaveGameStatistics(
-            "classic", [new("total_games", new PropertyValue(1)), new("total_score", new PropertyValue(score)), new("max_score", new PropertyValue(score))]);
-        if (!IsAda)
-            return;
-        _games++;
-        _score += score;
-        _best = Math.Max(_best, score);
+        _home.Game.GetGamesService().SaveGameStatistics("classic", [new("total_games", new PropertyValue(1)), .. CreateScore(score)]);
+        if (IsSignedIn)
+            _played = _played with { Games = _played.Games + 1, Score = _played.Score + score, Best = Math.Max(_played.Best, score) };
     }
 
     private void EditBalance(int delta)
     {
-        if (!IsAda)
+        if (!IsSignedIn)
             return;
         Note($"lightbulbs {delta}");
         _home.Game.GetWalletsService().EditBalance("lightbulbs", delta);
-        _lightbulbs += delta;
+        _played = _played with { Lightbulbs = _played.Lightbulbs + delta };
     }
 
     private void PlayDay(int day, int progress)
     {
         Note($"day {day}: {progress}");
-        _home.Game.GetDailyChallengesService().SaveDailyChallengeResult(new(s_month.AddDays(day - 1), progress, "classic", $"{progress}"));
-        if (IsAda && progress == 100)
+        Challenges.SaveDailyChallengeResult(new(s_month.AddDays(day - 1), progress, "classic", $"{progress}"));
+        if (IsSignedIn && progress == 100)
             _finishedDays.Add(day);
     }
 
     private void TakeCup() => Try(() =>
     {
-        var challenges = _home.Game.GetDailyChallengesService();
-        if (!IsAda || !_home.Wait(challenges.GetDailyChallengesMonthlySummary(s_month, DataSource.Local)).IsRewardAvailable())
+        if (!IsSignedIn || !_home.Wait(Challenges.GetDailyChallengesMonthlySummary(s_month, DataSource.Local)).IsRewardAvailable())
             return;
         Note("take the cup");
-        challenges.TakeDailyChallengesReward(s_month);
+        Challenges.TakeDailyChallengesReward(s_month);
     });
 
     private void Compete(int score) => Try(() =>
     {
-        if (!IsAda)
+        if (!IsSignedIn)
             return;
         Note($"compete {score}");
-        _home.Wait(Tournaments.SaveTournamentGameStatistics(Tournament, "classic", [new("total_score", new PropertyValue(score)), new("max_score", new PropertyValue(score))]));
-        _seasonScores += score;
+        _home.Wait(Tournaments.SaveTournamentGameStatistics(Tournament, "classic", CreateScore(score)));
+        _played = _played with { SeasonScore = _played.SeasonScore + score };
     });
+
+    private static GamePropertyValue[] CreateScore(int score) =>
+        [new("total_score", new PropertyValue(score)), new("max_score", new PropertyValue(score))];
 
     private void Try(Action act)
     {
@@ -266,9 +258,14 @@ internal sealed class RandomLife : IDisposable
 
     private void Note(string what) => Diary.Add($"{_device}{(_home.Cloud.IsOffline ? " (offline)" : "")}: {what}");
 
+    /// <summary>What the player has, apart from the seasons' prizes.</summary>
+    private sealed record Record(int Games, int Score, int Best, long Lightbulbs, int SeasonScore, int Cups, string Days);
+
     private sealed class CloudClock : TimeProvider
     {
-        public DateTimeOffset Now { get; set; } = new(2026, 3, 10, 12, 0, 0, TimeSpan.Zero);
+        public static DateTimeOffset Start { get; } = new(2026, 3, 1, 0, 0, 0, TimeSpan.Zero);
+
+        public DateTimeOffset Now { get; set; } = Start.AddDays(9);
 
         public override DateTimeOffset GetUtcNow() => Now = Now.AddSeconds(1);
     }
@@ -277,6 +274,6 @@ internal sealed class RandomLife : IDisposable
     {
         public TimeSpan Error { get; set; }
 
-        public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2026, 3, 10, 12, 0, 0, TimeSpan.Zero) + Error;
+        public override DateTimeOffset GetUtcNow() => CloudClock.Start.AddDays(9) + Error;
     }
 }
