@@ -119,7 +119,7 @@ internal sealed class RandomLife : IDisposable
 
     private void Act()
     {
-        switch (_random.Next(22))
+        switch (_random.Next(23))
         {
             case < 4:
                 PlayGame(_random.Next(1, 1000));
@@ -171,6 +171,9 @@ internal sealed class RandomLife : IDisposable
                 if (_random.Next(2) == 0)
                     SignIn();
                 break;
+            case 20:
+                LookAtTheGameOnAFullDisk();
+                break;
             default:
                 Change(s_devices[_random.Next(s_devices.Length)]);
                 break;
@@ -184,6 +187,17 @@ internal sealed class RandomLife : IDisposable
             _home.Kill();
         Note($"{(isKilled ? "killed" : "closed")}, on to {device}");
         Use(device, isOffline: _random.Next(4) == 0);
+    }
+
+    /// <summary>Only the cloud remembers what is sent meanwhile.</summary>
+    private void LookAtTheGameOnAFullDisk()
+    {
+        Note("the disk is full for a while");
+        var journal = _home.DatabaseFile + "-wal";
+        _home.Restart(() => Directory.CreateDirectory(journal));
+        _home.Pass(_random.Next(20));
+        _home.Kill();
+        _home.Restart(() => Directory.Delete(journal));
     }
 
     private void Use(string device, bool isOffline)

@@ -17,8 +17,8 @@ public interface IDatabase
 
     bool IsInTransaction();
 
-    /// <summary>Whether what is written now outlives the game. Where nothing can be stored, it may not.</summary>
-    bool IsKept { get; }
+    /// <summary>Names a run of the game in which nothing can be stored, so that what is written may be forgotten; empty in all others.</summary>
+    string ForgetfulRun { get; }
 
     /// <returns>The number of rows changed, or -1 when SQLite refused the statement while it ran.</returns>
     int Execute(string query, params object?[] args);

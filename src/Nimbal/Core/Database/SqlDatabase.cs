@@ -26,7 +26,7 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
     /// <summary>When to try again to move from memory to the file; none when the file is in use, or holds what could not be read.</summary>
     private long? _nextMove;
 
-    public bool IsKept { get; private set; }
+    public string ForgetfulRun { get; private set; } = string.Empty;
 
     private string FilePath => PlayerData.PathOf(DatabaseFile!.Name + ".bytes");
 
@@ -49,7 +49,7 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
         try
         {
             OpenSound();
-            IsKept = true;
+            ForgetfulRun = string.Empty;
         }
         catch (Exception exception) when (IsUnwritable(exception))
         {
@@ -127,7 +127,7 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
 
     private void OpenInMemory(Exception cause)
     {
-        IsKept = false;
+        ForgetfulRun = Identifier.CreateId();
         NBLog.LogPublicWarning($"The player's records can not be written and last only until the game ends, unless that changes: {cause.Message}");
         OpenInMemory();
         if (!File.Exists(FilePath) || TryRead(FilePath) || TryReadCopy())

@@ -5,13 +5,13 @@ using Kestrova.Nimbal.Core.Database.Scheme;
 namespace Kestrova.Nimbal.Data.Sync;
 
 /// <summary>A device's latest push of a document.</summary>
-/// <param name="LastKnown">The one before it that arrived.</param>
+/// <param name="ForgetfulRun">The last run in which nothing could be stored and whose pushes are known all the same.</param>
 /// <param name="Values">What it sent, as texts by their names; nothing any more when it is known to have arrived.</param>
-public sealed record SentNumbers(string PushId, string LastKnown, IReadOnlyDictionary<string, string> Values)
+public sealed record SentNumbers(string PushId, string ForgetfulRun, IReadOnlyDictionary<string, string> Values)
 {
     public bool HasArrived => Values.Count == 0;
 
-    public SentNumbers WithArrival() => new(PushId, PushId, new Dictionary<string, string>());
+    public SentNumbers WithArrival() => this with { Values = new Dictionary<string, string>() };
 }
 
 /// <summary>Remembers the latest push of each document, also when the game ends before the answer.</summary>
@@ -30,12 +30,12 @@ internal sealed class SentNumbersRepository(IDatabase database)
 
         var lines = content.Split('\n');
         var ids = lines[0].Split(' ');
-        return new(ids[0], ids[^1], lines.Skip(1).Select(line => line.Split(Separator, 2)).ToDictionary(field => field[0], field => field[1]));
+        return new(ids[0], ids.ElementAtOrDefault(1) ?? string.Empty, lines.Skip(1).Select(line => line.Split(Separator, 2)).ToDictionary(field => field[0], field => field[1]));
     }
 
     public void Save(string userId, string document, SentNumbers sent)
     {
-        var content = string.Join('\n', [$"{sent.PushId} {sent.LastKnown}", .. sent.Values.Select(field => $"{field.Key}{Separator}{field.Value}")]);
+        var content = string.Join('\n', [$"{sent.PushId} {sent.ForgetfulRun}", .. sent.Values.Select(field => $"{field.Key}{Separator}{field.Value}")]);
         database.Store(
             "REPLACE INTO SHARED_PREFERENCES(ITEM_KEY, ITEM_VALUE) VALUES(?, ?);",
             CreateKey(userId, document), $"{Identifier.CreateToken(content)}\n{content}");

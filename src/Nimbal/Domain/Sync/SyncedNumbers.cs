@@ -13,8 +13,8 @@ namespace Kestrova.Nimbal.Domain.Sync;
 /// </summary>
 internal abstract class SyncedNumbers(IDatabase database, string userId, string document)
 {
-    /// <summary>Begins the id of a push whose sender may forget it, because nothing could be stored.</summary>
-    private const string Unkept = "unkept-";
+    /// <summary>Parts the forgetful run, if it was one, from the rest of a push's id.</summary>
+    private const char RunEnd = '/';
 
     private static readonly PropertyValueToEntryValueSerializer s_serializer = new();
     private static readonly EntryValueDeserializer s_deserializer = new();
@@ -33,8 +33,9 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
         var sent = _sentNumbers.Find(UserId, document);
         if (sent is not null && revisions.Contains(sent.PushId))
             Confirm(sent);
-        else if (revisions.FirstOrDefault(pushId => pushId.StartsWith(Unkept, StringComparison.Ordinal)) is { } id && id != sent?.LastKnown)
-            Confirm(new(id, id, Serialize(Read()))); // It is forgotten, and sent what is marked here.
+        else if (revisions.FirstOrDefault(pushId => pushId.Contains(RunEnd)) is { } pushId
+            && pushId.Split(RunEnd)[0] is var run && run != database.ForgetfulRun && run != sent?.ForgetfulRun)
+            Confirm(new(pushId, run, Serialize(Read()))); // That run sent what is marked here, and nobody remembers.
 
         var known = Read().ToDictionary(number => number.Name);
         foreach (var (name, value) in cloud)
@@ -59,8 +60,9 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
         if (changed.Count == 0)
             return;
 
-        var id = (database.IsKept ? string.Empty : Unkept) + Identifier.CreateId();
-        var sent = new SentNumbers(id, _sentNumbers.Find(UserId, document)?.LastKnown ?? string.Empty, Serialize(changed));
+        var sent = database.ForgetfulRun is { Length: > 0 } run
+            ? new SentNumbers($"{run}{RunEnd}{Identifier.CreateId()}", run, Serialize(changed))
+            : new SentNumbers(Identifier.CreateId(), _sentNumbers.Find(UserId, document)?.ForgetfulRun ?? string.Empty, Serialize(changed));
         _sentNumbers.Save(UserId, document, sent);
         await send(sent.PushId, changed);
         database.InTransaction(() =>
