@@ -1,4 +1,5 @@
 using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.DI;
@@ -87,9 +88,13 @@ internal sealed class Household : IDisposable
         Settle();
     }
 
-    /// <summary>What the player answers when a sign-in provider asks who they are.</summary>
-    public void AnswerSignIn(IdentityAnswer who) =>
-        CloudPlatform.Device.IdentityDialog = new AnsweringDialog { Answer = _ => who };
+    /// <summary>What the player answers when a sign-in provider asks who they are; on a device that knows them, they tap their name.</summary>
+    public void AnswerSignIn(IdentityAnswer who) => CloudPlatform.Device.IdentityDialog = new AnsweringDialog
+    {
+        Answer = question => who is EnterIdentity entered && question.Known.FirstOrDefault(known => known.Email == entered.Email) is { } known
+            ? new RememberedIdentity(known.Id)
+            : who,
+    };
 
     public long Lightbulbs(DataSource source = DataSource.Local) =>
         Wait(Game.GetWalletsService().GetWallets(source)).Single(wallet => wallet.CurrencyId == "lightbulbs").Balance;
@@ -129,6 +134,26 @@ internal sealed class Household : IDisposable
         return rows.GetInt("N");
     }
 
+    /// <summary>Ends the game in the middle of whatever it does: what it still writes while it ends is undone.</summary>
+    public void Kill()
+    {
+        string[] folders = [DataFolder, DataFolder + "-account"];
+        var files = folders.Where(Directory.Exists).SelectMany(Directory.GetFiles).Where(file => !file.EndsWith(".new", StringComparison.Ordinal))
+            .ToDictionary(file => file, File.ReadAllBytes);
+        _host!.Dispose();
+        _host = null;
+        foreach (var file in folders.Where(Directory.Exists).SelectMany(Directory.GetFiles))
+            File.Delete(file);
+        foreach (var (file, content) in files)
+            File.WriteAllBytes(file, content);
+    }
+
+    public void Pass(int frames)
+    {
+        for (; frames > 0; frames--)
+            _host!.Step();
+    }
+
     public void Until(Func<bool> condition) => _host!.Until(condition);
 
     public T Wait<T>(Task<T> task)
@@ -143,17 +168,12 @@ internal sealed class Household : IDisposable
         task.GetAwaiter().GetResult();
     }
 
-    /// <summary>Lets the pushes end that nobody waits for: the line to the cloud has been quiet for a while.</summary>
+    /// <summary>Lets the pushes end that nobody waits for.</summary>
     public Household Settle()
     {
-        var calls = -1;
-        while (calls != Cloud.Calls)
-        {
-            calls = Cloud.Calls;
-            var quietSince = Environment.TickCount64;
-            _host!.Until(() => Environment.TickCount64 - quietSince > 40);
-        }
-
+        // What follows an answer asks the next question in the same frame, or in the one after it.
+        var quietFrames = 0;
+        _host!.Until(() => (quietFrames = CloudCalls.AreRunning ? 0 : quietFrames + 1) > 3);
         return this;
     }
 

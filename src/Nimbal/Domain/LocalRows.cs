@@ -24,16 +24,7 @@ internal static class LocalRows
                 await pull();
 
             var rows = read().ToList();
-            try
-            {
-                await send(rows);
-            }
-            catch (Exception exception) when (IsOnItsWay(exception))
-            {
-                confirm(rows);
-                throw;
-            }
-
+            await send(rows);
             confirm(rows);
         }
     }
@@ -56,10 +47,4 @@ internal static class LocalRows
             return -1;
         }
     }
-
-    /// <summary>
-    /// True of a write that the cloud client still holds: it delivers it by itself once the cloud is back.
-    /// Sent again then, it would undo what other devices wrote in between.
-    /// </summary>
-    private static bool IsOnItsWay(Exception exception) => exception is AggregateException { InnerException: TimeoutException };
 }

@@ -1,4 +1,5 @@
 using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Platform.Cloud;
 
@@ -162,6 +163,36 @@ public sealed class AuthorizationTests : IDisposable
         _home.SignInWithGoogle(s_adaAgain);
         Assert.Equal(ada, _home.UserId);
         Assert.NotNull(_home.Game.GetGamesService().GetGameSave("classic"));
+    }
+
+    [Fact]
+    public void What_is_on_its_way_while_the_player_signs_out_counts_once()
+    {
+        var (timeout, pause) = (FirebaseContext.WriteTimeout, FirebaseContext.RepetitionPause);
+        try
+        {
+            FirebaseContext.WriteTimeout = FirebaseContext.RepetitionPause = TimeSpan.FromMilliseconds(50);
+            _home.Play("phone");
+            _home.SignInWithGoogle(s_ada);
+            _home.Cloud.Delay = TimeSpan.FromMilliseconds(20);
+            var written = _home.Cloud.Calls + 2;
+            _home.Game.GetWalletsService().EditBalance("lightbulbs", +7);
+            _home.Until(() => _home.Cloud.Calls == written);
+            _home.Cloud.IsOffline = true;
+            _home.Settle().Game.GetAuthorizationService().LogOut();
+
+            _home.Cloud.IsOffline = false;
+            _home.Wait(_home.Game.GetAuthorizationService().Authorize());
+            var calls = _home.Cloud.Calls;
+            _home.Until(() => _home.Cloud.Calls > calls + 10);
+
+            _home.SignInWithGoogle(s_adaAgain);
+            Assert.Equal(12, _home.Restart().Lightbulbs(DataSource.Remote));
+        }
+        finally
+        {
+            (FirebaseContext.WriteTimeout, FirebaseContext.RepetitionPause) = (timeout, pause);
+        }
     }
 
     [Fact]

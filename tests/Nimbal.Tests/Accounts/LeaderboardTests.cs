@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Platform.Cloud;
 
 namespace Kestrova.Nimbal.Tests.Accounts;
 
@@ -41,6 +42,22 @@ public sealed class LeaderboardTests : IDisposable
 
         _home.Play("c");
         Assert.Equal([(300, 1), (200, 2)], Rank("max_score", limit: 2));
+    }
+
+    [Fact]
+    public void A_guest_who_looks_at_the_leaderboard_loses_nothing_of_who_played_before()
+    {
+        _home.Play("phone");
+        _home.SignInWithGoogle(new RegisterIdentity("Ada", "ada@example.org", "secret"));
+        _home.FinishGame(score: 100);
+        _home.Cloud.FailAtCall(1);
+        _home.FinishGame(score: 200);
+        _home.Game.GetAuthorizationService().LogOut();
+        _home.Wait(_home.Game.GetAuthorizationService().Authorize());
+        Rank("max_score", limit: 1);
+
+        _home.SignInWithGoogle(new EnterIdentity("ada@example.org", "secret"));
+        Assert.Equal((2, 200), (_home.Statistic("classic", "total_games"), _home.Statistic("classic", "max_score")));
     }
 
     private List<(object Score, int Position)> Rank(string propertyId, int limit)

@@ -52,6 +52,31 @@ public sealed class DiskTests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_sent_while_nothing_could_be_stored_is_not_sent_again(bool isKilled)
+    {
+        using var home = Household.Playing();
+        home.AddLightbulbs(+10);
+        home.Cloud.IsOffline = true;
+        home.AddLightbulbs(+5);
+
+        // Without room for its journal SQLite writes nothing.
+        home.Restart(() => Directory.CreateDirectory(home.DatabaseFile + "-wal"));
+        Assert.Contains(home.Log, line => line.Contains("last only until the game ends", StringComparison.Ordinal));
+        home.AddLightbulbs(+1);
+        home.Cloud.FailAtCall(2);
+        home.AddLightbulbs(+1);
+        home.AddLightbulbs(+1);
+        home.FinishGame(score: 100);
+        if (isKilled)
+            home.Kill();
+
+        home.Restart(() => Directory.Delete(home.DatabaseFile + "-wal"));
+        Assert.Equal((23, 1), (home.Lightbulbs(DataSource.Remote), home.Statistic("classic", "total_games", DataSource.Remote)));
+    }
+
     [Fact]
     public void A_full_disk_is_reported_and_keeps_what_was_saved_before()
     {

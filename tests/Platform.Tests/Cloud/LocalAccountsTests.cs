@@ -102,6 +102,7 @@ public sealed class LocalAccountsTests : IDisposable
         var phone = await _cloud.SignedIn();
         await phone.Accounts.Link(await phone.Google(s_ada));
 
+        phone = _cloud.Device(); // after a restart
         await phone.Accounts.Reauthenticate(await phone.Google(question => new RememberedIdentity(question.Known.Single().Id)));
         await Assert.ThrowsAsync<InvalidOperationException>(() => phone.Google(_ => null));
     }

@@ -57,6 +57,19 @@ public class RealBackEndTests
     }
 
     [Fact]
+    public void A_days_game_reaches_other_devices_only_with_what_was_reported()
+    {
+        using var phone = Household.Playing();
+        var player = new TestPlayer(phone.Game);
+        using var game = TestGame.With(Board, player, daily: new(new(2024, 6, 7), 400));
+
+        game.Tap(0, 0).Tap(0, 1).Model.SetGameTime(20);
+
+        Assert.Null(player.Repository.GetDailyChallengeGameSave(new(2024, 6, 7))!.Reported);
+        Assert.Equal(2, phone.Statistic("classic", "total_removed_numbers"));
+    }
+
+    [Fact]
     public void A_days_challenge_is_kept_until_it_is_completed()
     {
         using var phone = Household.Playing();

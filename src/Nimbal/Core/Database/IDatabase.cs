@@ -17,6 +17,9 @@ public interface IDatabase
 
     bool IsInTransaction();
 
+    /// <summary>Names a run of the game in which nothing can be stored, so that what is written may be forgotten; empty in all others.</summary>
+    string ForgetfulRun { get; }
+
     /// <returns>The number of rows changed, or -1 when SQLite refused the statement while it ran.</returns>
     int Execute(string query, params object?[] args);
 

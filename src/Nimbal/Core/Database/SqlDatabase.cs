@@ -26,6 +26,8 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
     /// <summary>When to try again to move from memory to the file; none when the file is in use, or holds what could not be read.</summary>
     private long? _nextMove;
 
+    public string ForgetfulRun { get; private set; } = string.Empty;
+
     private string FilePath => PlayerData.PathOf(DatabaseFile!.Name + ".bytes");
 
     /// <summary>Remembers across a crash that the file gave wrong answers, however big it is.</summary>
@@ -47,6 +49,7 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
         try
         {
             OpenSound();
+            ForgetfulRun = string.Empty;
         }
         catch (Exception exception) when (IsUnwritable(exception))
         {
@@ -124,6 +127,7 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
 
     private void OpenInMemory(Exception cause)
     {
+        ForgetfulRun = Identifier.CreateId();
         NBLog.LogPublicWarning($"The player's records can not be written and last only until the game ends, unless that changes: {cause.Message}");
         OpenInMemory();
         if (!File.Exists(FilePath) || TryRead(FilePath) || TryReadCopy())

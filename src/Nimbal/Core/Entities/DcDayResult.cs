@@ -4,6 +4,10 @@ namespace Kestrova.Nimbal.Core.Entities;
 public readonly record struct DcDayResult(
     string UserId, long DayTimestamp, int Progress, bool HasGameSave, long CreatedAt, long UpdatedAt)
 {
+    public const int FullProgress = 100;
+
+    public bool IsCompleted => Progress == FullProgress;
+
     public bool Equals(DcDayResult other) => (UserId, DayTimestamp) == (other.UserId, other.DayTimestamp);
 
     public override int GetHashCode() => HashCode.Combine(UserId, DayTimestamp);

@@ -4,10 +4,17 @@ using Kestrova.Nimbal.Core.Database.Scheme;
 
 namespace Kestrova.Nimbal.Data.Sync;
 
-/// <summary>A push whose answer is not known yet: its id, and what it sent as texts by their names.</summary>
-public sealed record SentNumbers(string PushId, IReadOnlyDictionary<string, string> Values);
+/// <summary>A device's latest push of a document.</summary>
+/// <param name="ForgetfulRun">The last run in which nothing could be stored and whose pushes are known all the same.</param>
+/// <param name="Values">What it sent, as texts by their names; nothing any more when it is known to have arrived.</param>
+public sealed record SentNumbers(string PushId, string ForgetfulRun, IReadOnlyDictionary<string, string> Values)
+{
+    public bool HasArrived => Values.Count == 0;
 
-/// <summary>Remembers of each document the push that is on its way, also when the game ends before the answer.</summary>
+    public SentNumbers WithArrival() => this with { Values = new Dictionary<string, string>() };
+}
+
+/// <summary>Remembers the latest push of each document, also when the game ends before the answer.</summary>
 internal sealed class SentNumbersRepository(IDatabase database)
 {
     private const char Separator = '\t';
@@ -22,19 +29,17 @@ internal sealed class SentNumbersRepository(IDatabase database)
             return null;
 
         var lines = content.Split('\n');
-        return new(lines[0], lines.Skip(1).Select(line => line.Split(Separator, 2)).ToDictionary(field => field[0], field => field[1]));
+        var ids = lines[0].Split(' ');
+        return new(ids[0], ids.ElementAtOrDefault(1) ?? string.Empty, lines.Skip(1).Select(line => line.Split(Separator, 2)).ToDictionary(field => field[0], field => field[1]));
     }
 
     public void Save(string userId, string document, SentNumbers sent)
     {
-        var content = string.Join('\n', [sent.PushId, .. sent.Values.Select(field => $"{field.Key}{Separator}{field.Value}")]);
+        var content = string.Join('\n', [$"{sent.PushId} {sent.ForgetfulRun}", .. sent.Values.Select(field => $"{field.Key}{Separator}{field.Value}")]);
         database.Store(
             "REPLACE INTO SHARED_PREFERENCES(ITEM_KEY, ITEM_VALUE) VALUES(?, ?);",
             CreateKey(userId, document), $"{Identifier.CreateToken(content)}\n{content}");
     }
-
-    public void Delete(string userId, string document) =>
-        database.Store("DELETE FROM SHARED_PREFERENCES WHERE ITEM_KEY = ?;", CreateKey(userId, document));
 
     private static string CreateKey(string userId, string document) => SyncNoteKeys.Create(userId, ["sent", document]);
 }

@@ -12,8 +12,6 @@ namespace Kestrova.Nimbal.Domain.DailyChallenges;
 public sealed class PulledDcDays(
     IDatabase database, ILocalDcDaysResultsRepository localResults, ILocalDcGamesSavesRepository localGameSaves)
 {
-    private const int Finished = 100;
-
     public void Store(string userId, IEnumerable<RemoteDcDayResult> days) => database.InTransaction(() =>
     {
         var confirmed = days.Where(day => !day.IsDirty).ToList();
@@ -37,6 +35,6 @@ public sealed class PulledDcDays(
     });
 
     private static bool IsNewer(RemoteDcDayResult day, DcDayResult own) =>
-        own.Progress < Finished
-        && (day.DcDayResult.Progress == Finished || (!day.Revision.IsOwn && day.DcDayResult.UpdatedAt > own.UpdatedAt));
+        !own.IsCompleted
+        && (day.DcDayResult.IsCompleted || (!day.Revision.IsOwn && day.DcDayResult.UpdatedAt > own.UpdatedAt));
 }

@@ -18,7 +18,7 @@ public sealed class PushDcDaysResultsUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(args, () => LocalRows.Push(
         () => FindUnsent(args.UserId),
         rows => remoteDcDaysResultsRepository.AddOrUpdateRemoteDcDaysResults(args.UserId, rows.Select(row => row.DcDayResult)),
         localDcDaysResultsRepository.ConfirmPushedLocalDcDaysResults,

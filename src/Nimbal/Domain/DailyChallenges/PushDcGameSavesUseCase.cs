@@ -18,7 +18,7 @@ public sealed class PushDcGameSavesUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(args, () => LocalRows.Push(
         () => FindUnsent(args.UserId),
         rows => remoteDcDaysResultsRepository.AddOrUpdateRemoteDcGamesSaves(args.UserId, rows.Select(row => row.DcGameSave)),
         localDcGamesSavesRepository.ConfirmPushedLocalDcGamesSaves,

@@ -19,7 +19,7 @@ public sealed class PushDcMonthsSummariesUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(args, () => LocalRows.Push(
         () => FindUnsent(args.UserId),
         rows => remoteDcMonthsSummariesRepository.AddOrUpdateRemoteDcMonthsSummaries(args.UserId, rows.Select(CreateRemoteSummary)),
         localDcMonthsSummariesRepository.ConfirmPushedLocalDcMonthsSummaries,

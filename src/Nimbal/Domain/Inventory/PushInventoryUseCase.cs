@@ -18,7 +18,7 @@ public sealed class PushInventoryUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(args, () => LocalRows.Push(
         () => localInventoryItemsRepository.GetDirtyLocalInventoryItems(args.UserId)
             .Where(LocalInventoryItemAuthenticator.IsAuthentic),
         rows => remoteInventoryItemsRepository.AddOrUpdateRemoteInventoryItems(

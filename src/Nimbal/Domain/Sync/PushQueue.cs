@@ -7,35 +7,35 @@ internal sealed class PushQueue
 {
     private const int MaxRepetitions = 10;
 
-    private readonly SemaphoreSlim _turn = new(1);
-    private bool _isRepeating;
+    private readonly HashSet<object> _repeated = [];
+    private Task _last = Task.CompletedTask;
 
+    /// <param name="what">Tells the pushes of one player, or of one season, from those of another.</param>
     /// <param name="push">Answers a negative number when it failed; never throws.</param>
-    public async Task<int> Run(Func<Task<int>> push)
+    public async Task<int> Run(object what, Func<Task<int>> push)
     {
         var result = await RunInTurn(push);
-        if (result < 0 && !_isRepeating)
-            _ = Repeat(push);
+        if (result < 0 && _repeated.Add(what))
+            _ = Repeat(what, push);
         return result;
     }
 
-    private async Task<int> RunInTurn(Func<Task<int>> push)
+    private Task<int> RunInTurn(Func<Task<int>> push)
     {
-        await _turn.WaitAsync();
-        try
-        {
-            return await push();
-        }
-        finally
-        {
-            _turn.Release();
-        }
+        var turn = RunAfter(_last, push);
+        _last = turn;
+        return turn;
+    }
+
+    private static async Task<int> RunAfter(Task last, Func<Task<int>> push)
+    {
+        await last;
+        return await push();
     }
 
     /// <summary>Gives up after a while: the next start begins with what is still unsent.</summary>
-    private async Task Repeat(Func<Task<int>> push)
+    private async Task Repeat(object what, Func<Task<int>> push)
     {
-        _isRepeating = true;
         var pause = FirebaseContext.RepetitionPause;
         for (var i = 0; i < MaxRepetitions && FirebaseContext.IsAlive; i++, pause *= 2)
         {
@@ -46,6 +46,6 @@ internal sealed class PushQueue
                 break;
         }
 
-        _isRepeating = false;
+        _repeated.Remove(what);
     }
 }

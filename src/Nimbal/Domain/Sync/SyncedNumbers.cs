@@ -1,4 +1,6 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Cloud;
+using Kestrova.Nimbal.Core.Cloud.Exceptions;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Data.Sync;
@@ -11,6 +13,9 @@ namespace Kestrova.Nimbal.Domain.Sync;
 /// </summary>
 internal abstract class SyncedNumbers(IDatabase database, string userId, string document)
 {
+    /// <summary>Parts the forgetful run, if it was one, from the rest of a push's id.</summary>
+    private const char RunEnd = '/';
+
     private static readonly PropertyValueToEntryValueSerializer s_serializer = new();
     private static readonly EntryValueDeserializer s_deserializer = new();
 
@@ -23,10 +28,14 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
 
     /// <summary>Takes over what the cloud has, and adds what it lacks of this device's changes.</summary>
     /// <param name="revisions">What the documents say of this device's last push.</param>
-    public void Merge(IReadOnlyDictionary<string, PropertyValue> cloud, IEnumerable<string> revisions) => database.InTransaction(() =>
+    public void Merge(IReadOnlyDictionary<string, PropertyValue> cloud, IReadOnlyCollection<string> revisions) => database.InTransaction(() =>
     {
-        if (_sentNumbers.Find(UserId, document) is { } sent && revisions.Contains(sent.PushId))
+        var sent = _sentNumbers.Find(UserId, document);
+        if (sent is not null && revisions.Contains(sent.PushId))
             Confirm(sent);
+        else if (revisions.FirstOrDefault(pushId => pushId.Contains(RunEnd)) is { } pushId
+            && pushId.Split(RunEnd)[0] is var run && run != database.ForgetfulRun && run != sent?.ForgetfulRun)
+            Confirm(new(pushId, run, Serialize(Read()))); // That run sent what is marked here, and nobody remembers.
 
         var known = Read().ToDictionary(number => number.Name);
         foreach (var (name, value) in cloud)
@@ -43,12 +52,17 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
     /// <summary>Sends what changed here, which must have been merged with the cloud's before.</summary>
     public async Task Push(Func<string, IReadOnlyList<SyncedNumber>, Task> send)
     {
+        // What an account has on its way waits for its return, and only then can one tell whether it arrived.
+        if (FirebaseContext.Auth.Current?.Id != UserId)
+            throw new NotAuthorizedInCloudException();
+
         var changed = Read().Where(number => number.IsDirty).ToList();
         if (changed.Count == 0)
             return;
 
-        var values = changed.ToDictionary(number => number.Name, number => s_serializer.Serialize(number.Value));
-        var sent = new SentNumbers(Identifier.CreateId(), values);
+        var sent = database.ForgetfulRun is { Length: > 0 } run
+            ? new SentNumbers($"{run}{RunEnd}{Identifier.CreateId()}", run, Serialize(changed))
+            : new SentNumbers(Identifier.CreateId(), _sentNumbers.Find(UserId, document)?.ForgetfulRun ?? string.Empty, Serialize(changed));
         _sentNumbers.Save(UserId, document, sent);
         await send(sent.PushId, changed);
         database.InTransaction(() =>
@@ -59,6 +73,9 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
     }
 
     protected abstract void Write(string name, PropertyValue value, bool isDirty);
+
+    private static Dictionary<string, string> Serialize(IEnumerable<SyncedNumber> numbers) =>
+        numbers.ToDictionary(number => number.Name, number => s_serializer.Serialize(number.Value));
 
     private static PropertyValue Add(PropertyValue cloud, SyncedNumber number)
     {
@@ -76,6 +93,9 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
     /// <summary>The cloud has what was sent; what changed since then still has to follow.</summary>
     private void Confirm(SentNumbers sent)
     {
+        if (sent.HasArrived)
+            return;
+
         foreach (var number in Read())
         {
             if (!sent.Values.TryGetValue(number.Name, out var text))
@@ -86,6 +106,6 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
                 Write(number.Name, number.Value, isDirty: true);
         }
 
-        _sentNumbers.Delete(UserId, document);
+        _sentNumbers.Save(UserId, document, sent.WithArrival());
     }
 }

@@ -22,7 +22,7 @@ public sealed class PushTournamentPlayerResultsUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public async Task<bool> Execute(PushTournamentPlayerResultsUseCaseArgs args) => await _queue.Run(() => LocalRows.Push(
+    public async Task<bool> Execute(PushTournamentPlayerResultsUseCaseArgs args) => await _queue.Run(args, () => LocalRows.Push(
         () => FindUnsent(args.UserId),
         rows => remoteResults.CreateOrUpdateRemoteTournamentPlayerResults(
             rows.Select(row => row.Result), args.InvalidateCreatedAt),

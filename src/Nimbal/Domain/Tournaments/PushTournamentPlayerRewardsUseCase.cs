@@ -20,7 +20,7 @@ public sealed class PushTournamentPlayerRewardsUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public async Task<bool> Execute(PushTournamentPlayerRewardsUseCaseArgs args) => await _queue.Run(() => LocalRows.Push(
+    public async Task<bool> Execute(PushTournamentPlayerRewardsUseCaseArgs args) => await _queue.Run(args, () => LocalRows.Push(
         () => localRewards.GetAllSeasonsLocalTournamentPlayerRewards(args.UserId, isDirty: true),
         rows => remoteRewards.CreateOrUpdateRemoteTournamentPlayerRewards(
             rows.GroupBy(row => row.GetGroupId()).Select(CreateGroup)),

@@ -31,7 +31,7 @@ public sealed class PushTournamentSeasonStatisticsUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public async Task<bool> Execute(PushTournamentSeasonStatisticsUseCaseArgs args) => await _queue.Run(() => LocalRows.Push(
+    public async Task<bool> Execute(PushTournamentSeasonStatisticsUseCaseArgs args) => await _queue.Run(args, () => LocalRows.Push(
         () => FindUnsent(args),
         () => Push(args),
         () => NBLog.LogMessage("Nothing to push: all season statistics are clean!"),

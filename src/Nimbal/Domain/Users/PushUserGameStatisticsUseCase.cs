@@ -26,7 +26,7 @@ public sealed class PushUserGameStatisticsUseCase(
         remoteUsersGamesStatisticsRepository;
     private readonly PushQueue _queue = new();
 
-    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(args, () => LocalRows.Push(
         () => _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId)
             .Where(row => row.IsDirty && LocalUserGameStatisticsItemAuthenticator.IsAuthentic(row)),
         () => Push(args),

@@ -17,7 +17,7 @@ public sealed class PushUserInfoUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(args, () => LocalRows.Push(
         () => ReadChanged(args.UserId),
         users => remoteUsersProfilesRepository.UpdateRemoteUserProfile(new UserRawData(users[0])),
         users => localUsersRepository.ConfirmPushedLocalUser(users[0]),

@@ -45,7 +45,7 @@ public sealed class SaveRemoteUserGameProfileUseCase(
         database.InTransaction(() =>
         {
             var user = profile.RemoteUser.User;
-            if (!isOwn || localUsersRepository.GetLocalUser(user.Id) is not { IsDirty: true })
+            if (localUsersRepository.GetLocalUser(user.Id) is not { IsDirty: true })
                 localUsersRepository.AddOrUpdateLocalUser(new LocalUser(user, IsDirty: false));
 
             var statistics = profile.GameStatistics.Where(remote => !remote.IsDirty).Select(remote => remote.StatisticsItem);

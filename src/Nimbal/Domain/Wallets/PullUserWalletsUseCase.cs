@@ -22,7 +22,7 @@ public sealed class PullUserWalletsUseCase(
         var confirmed = remoteWallets.Where(remote => !remote.IsDirty).ToList();
         new WalletNumbers(database, localWalletsRepository, args.UserId).Merge(
             confirmed.ToDictionary(remote => remote.Wallet.CurrencyId, remote => new PropertyValue(remote.Wallet.Balance)),
-            confirmed.Select(remote => remote.Revision.Own));
+            [.. confirmed.Select(remote => remote.Revision.Own)]);
         return 0;
     }
 }

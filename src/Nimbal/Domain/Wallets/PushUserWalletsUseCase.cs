@@ -19,7 +19,7 @@ public sealed class PushUserWalletsUseCase(
 {
     private readonly PushQueue _queue = new();
 
-    public Task<int> Execute(UserIdArgument args) => _queue.Run(() => LocalRows.Push(
+    public Task<int> Execute(UserIdArgument args) => _queue.Run(args, () => LocalRows.Push(
         () => localWalletsRepository.GetLocalWallets(args.UserId)
             .Where(row => row.IsDirty && LocalWalletAuthenticator.IsAuthentic(row)),
         () => Push(args.UserId),
@@ -33,7 +33,7 @@ public sealed class PushUserWalletsUseCase(
         var numbers = new WalletNumbers(database, localWalletsRepository, userId);
         numbers.Merge(
             remoteWallets.ToDictionary(remote => remote.Wallet.CurrencyId, remote => new PropertyValue(remote.Wallet.Balance)),
-            remoteWallets.Select(remote => remote.Revision.Own));
+            [.. remoteWallets.Select(remote => remote.Revision.Own)]);
 
         var revisions = remoteWallets.ToDictionary(remote => remote.Wallet.CurrencyId, remote => remote.Revision);
         await numbers.Push((pushId, changed) => remoteWalletsRepository.AddOrUpdateRemoteWallets(userId, pushId, changed.Select(

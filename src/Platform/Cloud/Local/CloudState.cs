@@ -39,10 +39,10 @@ internal sealed class StoredAccount
 internal sealed record StoredIdentity(string ProviderId, string Subject, string? DisplayName, string? Email, Uri? Photo, string? PasswordHash);
 
 /// <summary>Somebody with an account at a local sign-in provider.</summary>
-internal sealed record StoredPerson(string ProviderId, string Name, string Email, string PasswordHash)
+/// <param name="Devices">Hashes of the secrets by which devices remember this person.</param>
+internal sealed record StoredPerson(string ProviderId, string Name, string Email, string PasswordHash, List<string>? Devices = null)
 {
-    /// <summary>Hashes of the secrets by which devices remember this person.</summary>
-    public List<string> Devices { get; } = [];
+    public List<string> Devices { get; init; } = Devices ?? [];
 }
 
 /// <summary>What a sign-in token stands for.</summary>

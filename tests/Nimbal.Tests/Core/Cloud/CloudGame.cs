@@ -12,11 +12,7 @@ internal sealed class CloudGame : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("cloud-").FullName;
     private readonly HeadlessHost _host = new();
 
-    public CloudGame()
-    {
-        Use("phone");
-        FirebaseContext.ReadTimeout = FirebaseContext.WriteTimeout = TimeSpan.FromSeconds(5);
-    }
+    public CloudGame() => Use("phone");
 
     public CloudCoreModule Module { get; private set; } = new();
 
@@ -73,6 +69,7 @@ internal sealed class CloudGame : IDisposable
     public void Dispose()
     {
         _host.Dispose();
+        FirebaseContext.ReadTimeout = FirebaseContext.WriteTimeout = TimeSpan.FromSeconds(5);
         Directory.Delete(_folder, recursive: true);
     }
 }

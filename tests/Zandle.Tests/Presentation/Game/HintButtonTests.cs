@@ -1,5 +1,7 @@
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Localizations;
 using Kestrova.Zandle.Presentation.UI.Views;
+using Kestrova.Zandle.Tests.Domain;
 
 namespace Kestrova.Zandle.Tests.Presentation.Game;
 
@@ -29,6 +31,21 @@ public class HintButtonTests
         game.Tap(Hint.Swap).Settle().Tap(0, 0).Tap(0, 1).Settle(3);
         Assert.StartsWith("213456784", game.Draw(), StringComparison.Ordinal);
         Assert.Empty(game.Running.Faults);
+    }
+
+    [Fact]
+    public void What_was_used_before_another_player_signs_in_is_not_charged_to_them()
+    {
+        using var game = GameOnScreen.Play(new(TestGame.Save(Boards.Cells(Board)), new(new(2024, 6, 7), 400), null));
+        game.Running.UntilSignedIn();
+        game.Settle().Tap(Hint.Lightbulb);
+        var settings = game.Scene.Object.GetInChildren<AbstractButton>().MaxBy(static button => button.Transform.WorldRect.Center.X + button.Transform.WorldRect.Center.Y)!;
+        game.Tap(settings).Running.UntilOpen("Settings");
+
+        var newGuest = game.Running.Application.GetRepositoriesFactory().CreateNimbalAuthRepository().Logout();
+        game.Host.Until(() => newGuest.IsCompletedSuccessfully);
+
+        Assert.Equal("5", game.Settle().Button(Hint.Lightbulb).CounterText.Text);
     }
 
     [Fact]

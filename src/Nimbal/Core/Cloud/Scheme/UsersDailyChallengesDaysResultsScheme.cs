@@ -8,6 +8,10 @@ public static class UsersDailyChallengesDaysResultsScheme
     public const string Id = "id";
     public const string OwnerId = "owner_id";
     public const string Progress = "progress";
+
+    /// <summary>Never taken back: a device that sends an older progress late does not open a finished day again.</summary>
+    public const string IsCompleted = "is_completed";
+
     public const string Day = "day";
     public const string Game = "game";
     public const string CreatedAt = "created_at";

@@ -20,6 +20,7 @@ public sealed class FillOutRemoteDcDayResultDocumentDraftCommand
         draft.SetValue(UsersDailyChallengesDaysResultsScheme.Day, FirebaseCloudTime.ToCloudTimestamp(result.DayTimestamp));
         draft.SetValue(UsersDailyChallengesDaysResultsScheme.OwnerId, result.UserId);
         draft.SetValue(UsersDailyChallengesDaysResultsScheme.Progress, result.Progress);
+        draft.SetValueIf(UsersDailyChallengesDaysResultsScheme.IsCompleted, true, result.IsCompleted);
         draft.SetValue(
             UsersDailyChallengesDaysResultsScheme.CreatedAt, FirebaseCloudTime.ToCloudTimestamp(result.CreatedAt));
         draft.SetValue(UsersDailyChallengesDaysResultsScheme.UpdatedAt, FirebaseCloudTime.ServerTimestamp);

@@ -18,7 +18,9 @@ public sealed class RemoteDcDayResultFromDocumentMapper : IMapper<IDocument, Rem
             new(
                 userId,
                 dayTimestamp,
-                input.GetValue(UsersDailyChallengesDaysResultsScheme.Progress, 0),
+                input.GetValue(UsersDailyChallengesDaysResultsScheme.IsCompleted, false)
+                    ? DcDayResult.FullProgress
+                    : input.GetValue(UsersDailyChallengesDaysResultsScheme.Progress, 0),
                 input.HasValue(UsersDailyChallengesDaysResultsScheme.Game),
                 input.GetTimestamp(UsersDailyChallengesDaysResultsScheme.CreatedAt, 0),
                 input.GetTimestamp(UsersDailyChallengesDaysResultsScheme.UpdatedAt, 0)),

@@ -14,7 +14,10 @@ public interface ILocalTournamentsPlayersGamesStatisticsRepository
 
     void AddOrIgnore(IEnumerable<LocalTournamentPlayerGameStatisticsItem> gameStatisticsValues);
 
-    /// <summary>Stores the rows; one without a token keeps the stored token.</summary>
+    /// <summary>
+    /// Stores the rows. One without a token, which is what others see of a player, keeps the stored token, and replaces nothing
+    /// that the cloud lacks of one who has signed out here.
+    /// </summary>
     void AddOrUpdate(IEnumerable<LocalTournamentPlayerGameStatisticsItem> gameStatisticsValues);
 
     /// <summary>The statistic as the cloud last knew it; none when the cloud never did.</summary>
@@ -70,7 +73,8 @@ public sealed class LocalTournamentsPlayersGamesStatisticsRepository(
         INSERT {Insert}
         ON CONFLICT(USER_ID, TOURNAMENT_ID, TOURNAMENT_SEASON_ID, GAME_ID, GAME_PROPERTY_ID) DO UPDATE SET
             GAME_PROPERTY_VALUE = excluded.GAME_PROPERTY_VALUE,
-            TOKEN = COALESCE(NULLIF(excluded.TOKEN, ''), TOKEN), IS_DIRTY = excluded.IS_DIRTY;
+            TOKEN = COALESCE(NULLIF(excluded.TOKEN, ''), TOKEN), IS_DIRTY = excluded.IS_DIRTY
+        WHERE IS_DIRTY = 0 OR excluded.TOKEN <> '';
         """,
         gameStatisticsValues);
 
@@ -97,7 +101,7 @@ public sealed class LocalTournamentsPlayersGamesStatisticsRepository(
         {
             foreach (var item in items)
             {
-                if (isChange)
+                if (isChange && item.Token.Length > 0)
                 {
                     _agreedRows.PrepareWrite(
                         item.IsDirty,

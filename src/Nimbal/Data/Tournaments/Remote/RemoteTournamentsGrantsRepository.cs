@@ -39,9 +39,9 @@ public sealed class RemoteTournamentsGrantsRepository(
 
     private IDocumentDraft CreateDraft(TournamentPlayerResult result)
     {
-        var pending = TournamentDocumentTexts.PlayerResultStates.GetText(TournamentPlayerResultState.Pending);
         var draft = SeasonResultDrafts.Create(cloudStorage, result, invalidateCreatedAt: false);
-        draft.Condition = new CloudCondition(UsersTournamentsSeasonsResultsScheme.State, pending);
+        draft.Condition = new CloudCondition(UsersTournamentsSeasonsResultsScheme.Payment, string.Empty);
+        draft.SetValue(UsersTournamentsSeasonsResultsScheme.Payment, Identifier.CreateId());
         return draft;
     }
 

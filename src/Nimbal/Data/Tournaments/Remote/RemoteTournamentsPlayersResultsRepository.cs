@@ -51,12 +51,16 @@ public sealed class RemoteTournamentsPlayersResultsRepository(ICloudStorage clou
 
     private static RemoteTournamentPlayerResult Read(IDocument document)
     {
-        var state = document.GetValue(UsersTournamentsSeasonsResultsScheme.State, string.Empty);
+        var text = document.GetValue(UsersTournamentsSeasonsResultsScheme.State, string.Empty);
+        var state = TournamentDocumentTexts.PlayerResultStates.GetValue(text, TournamentPlayerResultState.Unknown);
+        if (state == TournamentPlayerResultState.Pending && document.HasValue(UsersTournamentsSeasonsResultsScheme.Payment))
+            state = TournamentPlayerResultState.Processed;
+
         var result = new TournamentPlayerResult(
             document.GetValue(UsersTournamentsSeasonsResultsScheme.OwnerId, string.Empty),
             document.GetValue(UsersTournamentsSeasonsResultsScheme.TournamentId, string.Empty),
             document.GetValue(UsersTournamentsSeasonsResultsScheme.SeasonId, string.Empty),
-            TournamentDocumentTexts.PlayerResultStates.GetValue(state, TournamentPlayerResultState.Unknown),
+            state,
             document.GetTimestamp(UsersTournamentsSeasonsResultsScheme.CreatedAt, 0),
             document.GetTimestamp(UsersTournamentsSeasonsResultsScheme.UpdatedAt, 0));
         var isComplete = result is not ({ UserId: "" } or { TournamentId: "" } or { TournamentSeasonId: "" });

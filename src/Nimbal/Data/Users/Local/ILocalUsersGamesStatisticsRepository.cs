@@ -11,6 +11,9 @@ public interface ILocalUsersGamesStatisticsRepository
 
     void AddOrIgnoreLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items);
 
+    /// <remarks>
+    /// A row without a token is what others see of a player. It replaces nothing that the cloud lacks of one who has signed out here.
+    /// </remarks>
     void AddOrUpdateLocalUserGameStatistics(IEnumerable<LocalUserGameStatisticsItem> items);
 
     /// <summary>Changes the rows that exist and adds none.</summary>

@@ -48,7 +48,8 @@ public sealed class LocalUsersGamesStatisticsRepository(
         $"""
         INSERT {Insert}
         ON CONFLICT(USER_ID, GAME_PROPERTY_ID, GAME_ID) DO UPDATE SET
-            GAME_PROPERTY_VALUE = excluded.GAME_PROPERTY_VALUE, TOKEN = excluded.TOKEN, IS_DIRTY = excluded.IS_DIRTY;
+            GAME_PROPERTY_VALUE = excluded.GAME_PROPERTY_VALUE, TOKEN = excluded.TOKEN, IS_DIRTY = excluded.IS_DIRTY
+        WHERE IS_DIRTY = 0 OR excluded.TOKEN <> '';
         """,
         items);
 
@@ -75,7 +76,7 @@ public sealed class LocalUsersGamesStatisticsRepository(
         {
             foreach (var (item, token, isDirty) in items)
             {
-                if (isChange)
+                if (isChange && token.Length > 0)
                     _agreedRows.PrepareWrite(isDirty, item.UserId, item.GameId, item.GamePropertyValue.GamePropertyId);
                 database.Execute(
                     statement,

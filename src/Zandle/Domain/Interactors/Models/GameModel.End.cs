@@ -107,7 +107,13 @@ public sealed partial class GameModel
     private void KeepProgress()
     {
         var interval = IsDailyChallengeGame ? CloudStoreInterval : StoreInterval;
-        if (_isChanged && IsRunning && !Rules.IsPracticeGame && _gameTime - _storedAt >= interval)
+        if (!_isChanged || !IsRunning || Rules.IsPracticeGame || _gameTime - _storedAt < interval)
+            return;
+
+        // Another device that goes on with a day's game must not report again what this one will.
+        if (IsDailyChallengeGame)
+            StoreWithStatistics(SaveGame);
+        else
             StoreTogether(SaveGame);
     }
 

@@ -150,7 +150,12 @@ public sealed partial class GamePresenter : IGamePresenter
             _gameModel.DisableHint((GameHintId)hint);
     }
 
-    public void OnBtnSettingsClick() => _view?.OpenSettingsDialog();
+    public void OnBtnSettingsClick()
+    {
+        // Another player may sign in there, who did not play this.
+        _gameModel.RequestSaveGame();
+        _view?.OpenSettingsDialog();
+    }
 
     public void OnBtnCloseClick()
     {
