@@ -21,6 +21,7 @@ public static class ZandleGame
 
         // Reading the first pictures takes a moment, which the opening of the window hides.
         _ = Task.Run(static () => EnvironmentSystem.Instance);
+        _ = Task.Run(static () => StringsStore.Instance);
         return DesktopHost.Run(new DesktopOptions("Zandle", ApplicationScene.Endpoint)
         {
             AlreadyOpen = static () => StringId.AlreadyOpenMessage.ToText(),

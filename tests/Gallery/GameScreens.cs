@@ -43,18 +43,18 @@ internal static class GameScreens
     ];
 
     /// <summary>Draws the screens whose names begin with one of the given, or all, into PNG files.</summary>
-    public static void Draw(string folder, SystemLanguage[] languages, (int Width, int Height)[] sizes, string[] names)
+    public static void Draw(string folder, string season, SystemLanguage[] languages, (int Width, int Height)[] sizes, string[] names)
     {
         foreach (var language in languages)
         {
             foreach (var screen in All.Where(screen => names.Length == 0 || names.Any(name => screen.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase))))
-                Draw(folder, screen, language, sizes);
+                Draw(folder, season, screen, language, sizes);
         }
     }
 
-    private static void Draw(string folder, GameScreen screen, SystemLanguage language, (int Width, int Height)[] sizes)
+    private static void Draw(string folder, string season, GameScreen screen, SystemLanguage language, (int Width, int Height)[] sizes)
     {
-        using var game = new RunningGame(prepare: screen.Prepare);
+        using var game = new RunningGame(season: season, prepare: screen.Prepare);
         LocalizationSystem.Instance.SetLanguage(language);
         screen.Open(game);
         foreach (var (width, height) in sizes)

@@ -30,6 +30,9 @@ public static class Input
 
     public static bool IsPointerDown { get; private set; }
 
+    /// <summary>When the player last moved the pointer or touched a key, by <see cref="Clock.RealTime"/>.</summary>
+    public static double LastActionTime { get; private set; }
+
     /// <summary>The field that has the keyboard. Meanwhile Escape is the only key for anybody else.</summary>
     internal static TextField? Typing
     {
@@ -63,6 +66,8 @@ public static class Input
     /// <summary>Delivers everything that has happened since the last frame.</summary>
     internal static void Dispatch()
     {
+        if (s_queue.Count + s_nextKeys.Count + s_typed.Length > 0)
+            LastActionTime = Clock.RealTime;
         DispatchKeys();
         while (s_queue.TryDequeue(out var item))
         {
@@ -87,7 +92,7 @@ public static class Input
         s_nextKeys.Clear();
         s_queue.Clear();
         (s_pressed, s_clickable, s_dragged, s_isDragging, IsPointerDown) = (null, null, null, false, false);
-        (s_keyCaptor, Typing, s_typed) = (null, null, "");
+        (s_keyCaptor, Typing, s_typed, LastActionTime) = (null, null, "", 0);
         Hover.Reset();
     }
 

@@ -15,9 +15,12 @@ using Kestrova.Zandle.Data.Audio;
 using Kestrova.Zandle.Data.Config;
 using Kestrova.Zandle.Data.Notifications;
 using Kestrova.Zandle.Data.Settings;
+using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 using Kestrova.Zandle.Presentation.DI;
+using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Presentation;
 
@@ -31,6 +34,7 @@ public sealed class ZandleApplication : IZandleApplication
     private CommonActionsFactory _actionsFactory = null!;
     private ZandleAnalyticsFactory _analyticsFactory = null!;
     private ZandleInteractorsFactory _interactorsFactory = null!;
+    private HolidayEventIdViewModel _season;
 
     public IZandleInteractorsFactory GetInteractorsFactory() => _interactorsFactory;
 
@@ -64,6 +68,7 @@ public sealed class ZandleApplication : IZandleApplication
         CreateNotifications();
         CreateAds();
         CreateFactories();
+        _repositoriesFactory.CreateHolidayEventsRepository().ActiveEventChanged += OnActiveHolidayEventChanged;
     }
 
     public void OnResume()
@@ -79,6 +84,14 @@ public sealed class ZandleApplication : IZandleApplication
         ZandleSettingsOptions.Destroy();
         _interactorsFactory.GetAdRevenueTrackingModel().Dispose();
         AppodealAdsService.Destroy();
+    }
+
+    private void OnActiveHolidayEventChanged(object? sender, EventArgs args)
+    {
+        var active = _repositoriesFactory.CreateHolidayEventsRepository().FindActiveEvent()?.Id ?? HolidayEventId.None;
+        var season = _presentationMappersFactory.CreateHolidayEventIdViewModelMapper().Map(active);
+        if (season != _season)
+            HolidayDecorations.ShowGround(_season = season);
     }
 
     private static void CreateAnalytics()

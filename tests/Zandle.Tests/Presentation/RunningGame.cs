@@ -20,17 +20,16 @@ namespace Kestrova.Zandle.Tests.Presentation;
 /// <summary>The whole game without a window: started like the real one, with a cloud and player data of its own.</summary>
 internal sealed class RunningGame : IDisposable
 {
-    /// <summary>Lest the game looks other at Christmas than in summer.</summary>
-    private const string NoSeasons = """{ "seasonal_content_settings": "" }""";
-
     private readonly string _folder;
     private readonly bool _ownsFolder;
     private readonly IDisposable _signIns;
     private bool _isSignedIn;
 
     /// <summary>A player of that folder, as he left it, or one who has agreed to the terms and starts for the first time.</summary>
+    /// <param name="season">The season that it is all year round, lest the game looks other at Christmas than in summer; none at all when it is empty.</param>
     /// <param name="prepare">Sets up player data and the device before the game starts.</param>
-    public RunningGame(bool tutorialCompleted = true, string? folder = null, int width = 540, int height = 960, Action<RunningGame>? prepare = null)
+    public RunningGame(
+        bool tutorialCompleted = true, string? folder = null, int width = 540, int height = 960, string season = "", Action<RunningGame>? prepare = null)
     {
         (_folder, _ownsFolder) = (folder ?? Directory.CreateTempSubdirectory("zandle-game-").FullName, folder is null);
         NimbalApplication.Release();
@@ -43,7 +42,7 @@ internal sealed class RunningGame : IDisposable
             (Prefs.TutorialCompleted, Prefs.UserAgreementsAccepted) = (tutorialCompleted, true);
         var cloudValues = Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName + "/remote_config.json";
         if (!File.Exists(cloudValues))
-            File.WriteAllText(cloudValues, NoSeasons);
+            File.WriteAllText(cloudValues, $$"""{ "seasonal_content_settings": {"data":[{"holiday_event_id":"{{season}}","enabled":true}]} }""");
         prepare?.Invoke(this);
 
         // Without a network it may be settled who plays before the first scene stands.

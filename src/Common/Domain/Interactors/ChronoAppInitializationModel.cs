@@ -1,4 +1,5 @@
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core;
 using Kestrova.Core.Async;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
@@ -21,11 +22,15 @@ public abstract class ChronoAppInitializationModel<TResult> : IApplicationInitia
     private readonly DataSource<TResult> _appInitializedEventsEmitter = new();
     private readonly CompositeDisposable _disposables = new();
     private readonly List<string> _failedSteps = [];
+    private readonly IApplication? _application = KSApplication.Instance;
 
     /// <summary>What did not work, or took too long, in this order.</summary>
     public IReadOnlyList<string> FailedSteps => _failedSteps;
 
     protected CompositeDisposable Disposables => _disposables;
+
+    /// <summary>Whether the player has closed the game while it started: what is left to do has nothing to work with.</summary>
+    private bool IsOver => KSApplication.Instance != _application;
 
     protected DataSource<TResult> OnAppInitializedEventsEmitter => _appInitializedEventsEmitter;
 
@@ -69,13 +74,14 @@ public abstract class ChronoAppInitializationModel<TResult> : IApplicationInitia
     {
         try
         {
+            if (IsOver)
+                return false;
             work();
             return true;
         }
         catch (Exception exception)
         {
-            Log.Error(exception);
-            NoteFailure(step);
+            NoteFailure(step, exception);
             return false;
         }
     }
@@ -107,19 +113,24 @@ public abstract class ChronoAppInitializationModel<TResult> : IApplicationInitia
     {
         try
         {
+            if (IsOver)
+                return false;
             await work();
             return true;
         }
         catch (Exception exception)
         {
-            Log.Error(exception);
-            NoteFailure(step);
+            NoteFailure(step, exception);
             return false;
         }
     }
 
-    private void NoteFailure(string step)
+    private void NoteFailure(string step, Exception? exception = null)
     {
+        if (IsOver)
+            return;
+        if (exception is not null)
+            Log.Error(exception);
         if (!_failedSteps.Contains(step))
             _failedSteps.Add(step);
     }

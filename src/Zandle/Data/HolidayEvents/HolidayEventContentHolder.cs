@@ -23,10 +23,9 @@ public sealed class HolidayEventContentHolder : Component
     {
         try
         {
-            _assets = [];
-            var loaded = Load($"HolidayEvents/{eventId}/");
-            if (loaded.Count > 0)
-                _assets[eventId] = loaded;
+            // What is there may be on a screen.
+            if (!_assets.ContainsKey(eventId) && Load($"HolidayEvents/{eventId}/") is { Count: > 0 } loaded)
+                _assets = new() { [eventId] = loaded };
             IsInitialized = true;
             Initialized?.Invoke(this, EventArgs.Empty);
         }

@@ -82,16 +82,21 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void A_start_that_is_killed_at_any_moment_harms_no_later_one()
+    public void A_start_that_is_broken_off_at_any_moment_harms_no_later_one()
     {
         for (var frames = 0; frames < 60; frames += 7)
         {
-            using var game = Start();
-            for (var frame = 0; frame < frames; frame++)
+            var game = Start();
+            using (game)
             {
-                Thread.Sleep(2);
-                game.Host.Step();
+                for (var frame = 0; frame < frames; frame++)
+                {
+                    Thread.Sleep(2);
+                    game.Host.Step();
+                }
             }
+
+            Assert.Empty(game.Faults);
         }
 
         using var last = Start();

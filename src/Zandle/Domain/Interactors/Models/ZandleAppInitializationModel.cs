@@ -60,6 +60,7 @@ public sealed class ZandleAppInitializationModel(
     {
         Attempt("settings", settingsRepository.Initialize);
         Attempt("language", localizationRepository.Initialize);
+        await ApplyConfig(); // that of the last start, until the cloud has answered
         OnCompleteStep(InitializationStep.InitializationStarted);
 
         var session = Attempt("session", StartSession, s_patience);
@@ -80,11 +81,8 @@ public sealed class ZandleAppInitializationModel(
             Report("app_config_initialized");
         OnCompleteStep(InitializationStep.ConfigInitialization);
 
-        Attempt("ad rules", ApplyAdSettings); // those of the last start, where the cloud is late
-        var holidayContent = Attempt("holiday content", InitializeHolidayContent, s_patience);
         if (await account)
             Report("app_auth_initialized");
-        await holidayContent;
         await Attempt("ad of the start", WaitForAppStartAd, requestsTimeout);
         Attempt("ad revenue", SendAdRevenue);
         OnCompleteStep(InitializationStep.InitializationCompleted);
@@ -144,7 +142,6 @@ public sealed class ZandleAppInitializationModel(
     {
         var cohort = configRepository.GetCohortName();
         await FetchConfig(sandbox ? TimeSpan.Zero : s_remoteConfigCacheExpiration);
-        ApplyAdSettings();
         if (configRepository.GetCohortName() is var newCohort && newCohort == cohort)
             return;
 
@@ -157,8 +154,16 @@ public sealed class ZandleAppInitializationModel(
     {
         var result = await initializeConfigFunction.Execute(cacheExpiration);
         postUserPassportDataFunction.Execute();
+        await ApplyConfig();
         if (result != OperationResult.Success)
             throw new InvalidOperationException("The configuration could not be taken in.");
+    }
+
+    /// <summary>Lets what is running already, the open screen too, follow the configuration.</summary>
+    private Task ApplyConfig()
+    {
+        Attempt("ad rules", ApplyAdSettings);
+        return Attempt("holiday content", InitializeHolidayContent, s_patience);
     }
 
     private async Task StartAds()

@@ -12,6 +12,7 @@ using Kestrova.Core.Logs;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 using Kestrova.Zandle.Domain.Interactors.Analytics;
 using Kestrova.Zandle.Domain.Interactors.Models;
 using Kestrova.Zandle.Presentation.Mappers;
@@ -87,6 +88,7 @@ public sealed partial class GamePresenter : IGamePresenter
         _disposables.Add(_gameModel.IsUserHasActivePurchases.Subscribe(OnUserActivePurchasesChanged));
         _disposables.Add(_settingsModel.IsSandboxModeEnabled().Subscribe(view.SetSandboxControlsVisible));
         _disposables.Add(_gameModel.OnRequestIntersitialAd.Subscribe(OnRequestInterstitialAd));
+        _holidayEventsModel.ActiveEventChanged += OnActiveHolidayEventChanged;
     }
 
     public void DetachView()
@@ -96,6 +98,7 @@ public sealed partial class GamePresenter : IGamePresenter
         _view?.DestroyBanner();
         _view = null;
         _disposables.Clear();
+        _holidayEventsModel.ActiveEventChanged -= OnActiveHolidayEventChanged;
         _gameCoordinator.Clear();
         _gameModel.Dispose();
     }
@@ -112,8 +115,7 @@ public sealed partial class GamePresenter : IGamePresenter
 
         _view?.SetMusicPlaylist(string.Empty);
         _view?.StartGameTimer();
-        if (_holidayEventsModel.FindActiveEvent() is { } holiday)
-            _view?.ShowHolidayEventContent(_holidayEventIdViewModelMapper.Map(holiday.Id));
+        ShowHolidayEvent();
     }
 
     public void OnViewReady() => _gameModel.StartGame();
@@ -277,6 +279,11 @@ public sealed partial class GamePresenter : IGamePresenter
         NotifyFailedRewardedAd));
 
     /// <summary>The start value stays as it was, so that saving again counts no second twice.</summary>
+    private void OnActiveHolidayEventChanged(object? sender, EventArgs args) => ShowHolidayEvent();
+
+    private void ShowHolidayEvent() => _view?.ShowHolidayEventContent(
+        _holidayEventIdViewModelMapper.Map(_holidayEventsModel.FindActiveEvent()?.Id ?? HolidayEventId.None));
+
     private void SaveGameTime() => _playerPrefsRepository.InGameTime = (float)(_gameTime + _startGameTime);
 
     private void LogGameTime(int minute)

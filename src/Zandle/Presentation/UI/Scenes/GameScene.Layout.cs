@@ -7,7 +7,6 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
-using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Presentation.UI.Widgets;
 
@@ -93,7 +92,7 @@ public sealed partial class GameScene
 
     private void Build()
     {
-        _holidayEventsContentView = HolidayTints(Kit.Background(Object));
+        _holidayEventsContentView = HolidayDecorations.BuildPlace(Kit.Background(Object));
         var aboveBanner = new SceneObject("AboveBanner", Object);
         var screen = Kit.Column(aboveBanner, Width);
         var board = new SceneObject("BoardArea", screen);
@@ -225,28 +224,6 @@ public sealed partial class GameScene
         _btnAddGameScore = Kit.SmallButton(row, "+10K", Palette.Primary);
         SetSandboxControlsVisible(false);
     }
-
-    /// <summary>A faint colour over the ground for each season, and its decoration behind the header.</summary>
-    internal static HolidayEventsContentView HolidayTints(SceneObject background) => background.Add<HolidayEventsContentView>(view =>
-    {
-        var decoration = new SceneObject("Decoration", background);
-        decoration.Transform.Place(new(0.5f, 1), Width, HeaderHeight);
-        Add(HolidayEventIdViewModel.Halloween, Palette.Reward);
-        Add(HolidayEventIdViewModel.ThanksgivingDay, Palette.Danger);
-        Add(HolidayEventIdViewModel.Christmas, Palette.Done);
-
-        void Add(HolidayEventIdViewModel season, Color color)
-        {
-            var tint = Kit.Surface(background, Color.White, 0, $"{season}");
-            tint.Gradient = new(color.WithAlpha(0.16f), color.WithAlpha(0));
-            tint.Object.SetActive(false);
-            view.HolidayEventsContent.Add(new(season)
-            {
-                SwitchContent = [new(tint.Object, Active: true)],
-                LoadingContent = [new(HolidayDecorations.Name, decoration)],
-            });
-        }
-    });
 
     /// <summary>A centred line of the header, between the two buttons.</summary>
     private static SceneObject Row(SceneObject header, string name, float height, float top, float spacing = ProgressGap)

@@ -17,7 +17,7 @@ public sealed partial class LauncherScene
     /// <remarks>The game's name is there already: only the bar comes. Nothing leaves by itself, as the next screen would have to wait for it.</remarks>
     private void Build()
     {
-        _holidayEventsContentView = GameScene.HolidayTints(Kit.Background(Object));
+        _holidayEventsContentView = HolidayDecorations.BuildPlace(Kit.Background(Object));
         Wordmark.Build(Object);
         _progressBar = Kit.ProgressBar(Object, BarWidth);
         _progressBar.Transform.AnchoredPosition = new(0, -208);

@@ -1,7 +1,6 @@
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Core.Audio;
 using Kestrova.Core.Scenes;
-using Kestrova.Zandle.Data.HolidayEvents;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
@@ -15,26 +14,21 @@ public sealed partial class LauncherScene : ZandleScene<ILauncherContract.ILaunc
 {
     public const string Endpoint = "Launcher";
 
-    private readonly HolidayEventContentHolder _holidayEventContentHolder = HolidayEventContentHolder.Instance;
-    private HolidayEventIdViewModel _holidayEvent = HolidayEventIdViewModel.None;
-
     public void SetInitializationProgress(float progress) => _progressBar.SetProgress(progress);
 
     public void SetMusicPlaylist(string playlistName) => AudioSystem.Instance.GetAudioPlayer()?.SetPlaylist(playlistName);
 
     public void PlayBackgroundMusic() => AudioSystem.Instance.GetAudioPlayer()?.Play();
 
-    public void ShowHolidayEventContent(HolidayEventIdViewModel eventId)
-    {
-        _holidayEvent = eventId;
-        _holidayEventsContentView.ShowContent(eventId);
-    }
+    public void ShowHolidayEventContent(HolidayEventIdViewModel eventId) => _holidayEventsContentView.ShowContent(eventId);
 
     public void OpenMainMenu(MainMenuViewModel mainMenu) => AfterLastProgress(() => Navigator.OpenMainMenu(mainMenu));
 
     public void OpenTutorial() => AfterLastProgress(() => Navigator.OpenTutorial(asDialog: false));
 
-    protected override void BindView() => _holidayEventContentHolder.Initialized += OnHolidayContentInitialized;
+    protected override void BindView()
+    {
+    }
 
     protected override void OnCreateScene()
     {
@@ -54,15 +48,12 @@ public sealed partial class LauncherScene : ZandleScene<ILauncherContract.ILaunc
     protected override void OnDestroyScene()
     {
         base.OnDestroyScene();
-        _holidayEventContentHolder.Initialized -= OnHolidayContentInitialized;
         _holidayEventsContentView.HideActiveContent();
         Presenter.DetachView();
     }
 
     /// <summary>Lets the bar arrive at its end.</summary>
     private void AfterLastProgress(Action open) => PostDelay(open, _progressBar.ProgressChangeDuration);
-
-    private void OnHolidayContentInitialized(object? sender, EventArgs args) => _holidayEventsContentView.ShowContent(_holidayEvent);
 
     /// <summary>How the launcher was reached.</summary>
     public sealed class OpenSceneArgs(LauncherViewModel data) : SceneArgs<LauncherViewModel>(data);

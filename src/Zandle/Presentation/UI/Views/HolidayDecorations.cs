@@ -1,12 +1,13 @@
 using System.Numerics;
 using Kestrova.Core.Animations;
+using Kestrova.Core.Environment;
 using Kestrova.Engine;
 using Kestrova.Zandle.Data.HolidayEvents;
 using Kestrova.Zandle.Presentation.Models;
 
 namespace Kestrova.Zandle.Presentation.UI.Views;
 
-/// <summary>What each season has to decorate screens with: small things that come and go beside the game.</summary>
+/// <summary>How each season dresses the game up: a colour for every screen's ground, and small things that come and go on some.</summary>
 public static class HolidayDecorations
 {
     /// <summary>Every season has one decoration of this name, to fill a place that a screen gives it.</summary>
@@ -28,6 +29,20 @@ public static class HolidayDecorations
         Register(HolidayEventIdViewModel.Halloween, static parent => HalloweenSpiderEffectBehaviour.Build(parent));
         Register(HolidayEventIdViewModel.ThanksgivingDay, static parent => BuildDrifting(parent, "HolidayEvents/ThanksgivingDay/Leaf"));
         Register(HolidayEventIdViewModel.Christmas, static parent => BuildDrifting(parent, "HolidayEvents/Christmas/Snowflake"));
+    }
+
+    /// <summary>Colours the ground of all screens, the open ones too.</summary>
+    public static void ShowGround(HolidayEventIdViewModel season) => EnvironmentSystem.Instance.ApplyStyle(
+        StyleGroupId.Application, season == HolidayEventIdViewModel.None ? "Default" : $"{season}", notify: true);
+
+    /// <summary>Makes room for the season's decoration at the upper edge of a screen's ground.</summary>
+    public static HolidayEventsContentView BuildPlace(SceneObject background)
+    {
+        var place = new SceneObject("Upper edge", background);
+        place.Transform.Place(new(0.5f, 1), 1080, 296);
+        return background.Add<HolidayEventsContentView>(view => view.HolidayEventsContent.AddRange(
+            Enum.GetValues<HolidayEventIdViewModel>().Where(static season => season != HolidayEventIdViewModel.None)
+                .Select(season => new HolidayEventContent(season) { LoadingContent = [new(Name, place)] })));
     }
 
     private static void Register(HolidayEventIdViewModel season, Func<SceneObject, Component> build)

@@ -3,9 +3,15 @@ using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Presentation.UI.Views;
 
-/// <summary>Shows one of several small decorations at a time, picked by chance.</summary>
+/// <summary>
+/// Shows one of several small decorations at a time, picked by chance. The next one comes only while the player does
+/// something: a screen that nobody looks at keeps still.
+/// </summary>
 public sealed class HolidayEffectsBehaviour : ZandleView
 {
+    /// <summary>How long after his last move somebody is taken to watch.</summary>
+    private const double WatchingSeconds = 2;
+
     private bool _active;
     private int _effectIndex;
     private Routine? _rotation;
@@ -74,6 +80,7 @@ public sealed class HolidayEffectsBehaviour : ZandleView
             yield return new WaitSeconds(effect.Duration);
             effect.Effect.SetActive(false);
             yield return new WaitSeconds(float.Lerp(EffectsInterval.Min, EffectsInterval.Max, Random.Shared.NextSingle()));
+            yield return new WaitUntil(static () => Clock.RealTime - Input.LastActionTime < WatchingSeconds);
         }
     }
 }

@@ -4,10 +4,14 @@ using Kestrova.Zandle.Presentation.Models;
 
 namespace Kestrova.Zandle.Presentation.UI.Views;
 
-/// <summary>Dresses a screen up for a season, and undresses it again. Its owner does the latter before the screen ends.</summary>
+/// <summary>
+/// Dresses a screen up for a season, as soon as its decorations are there, and undresses it again. Its owner does the latter
+/// before the screen ends.
+/// </summary>
 public sealed class HolidayEventsContentView : Component
 {
     private readonly List<SceneObject> _worn = [];
+    private HolidayEventIdViewModel _wanted;
     private HolidayEventContent? _active;
 
     public List<HolidayEventContent> HolidayEventsContent { get; } = [];
@@ -17,6 +21,7 @@ public sealed class HolidayEventsContentView : Component
     /// <summary>Shows the season's look; the normal one where the screen has none for it.</summary>
     public void ShowContent(HolidayEventIdViewModel eventId)
     {
+        _wanted = eventId;
         if (eventId == ActiveEvent || !HolidayEventContentHolder.Instance.IsInitialized)
             return;
         HideActiveContent();
@@ -42,6 +47,17 @@ public sealed class HolidayEventsContentView : Component
             decoration.SetParent(HolidayEventContentHolder.Instance.Object);
         _worn.Clear();
         _active = null;
+    }
+
+    protected override void OnEnabled() => HolidayEventContentHolder.Instance.Initialized += OnDecorationsLoaded;
+
+    protected override void OnDisabled() => HolidayEventContentHolder.Instance.Initialized -= OnDecorationsLoaded;
+
+    private void OnDecorationsLoaded(object? sender, EventArgs args)
+    {
+        if (_worn.Count == 0)
+            HideActiveContent(); // it was too early for any
+        ShowContent(_wanted);
     }
 
     private static void Apply(HolidayEventContent content, bool isHoliday)
