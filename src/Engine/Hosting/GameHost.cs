@@ -42,8 +42,8 @@ public abstract class GameHost
     /// <summary>Ends everything that lives and keeps what the player did. Another host may follow.</summary>
     private protected void EndGame()
     {
+        MainThread.RunPosted(); // what goes on after the end would find nothing to go on with
         World.Reset();
-        MainThread.RunPosted();
         Input.Reset();
         AudioMixer.Reset();
         MainThread.Uninstall();

@@ -19,6 +19,7 @@ public static class Input
     private static bool s_isDragging;
     private static Action<Key>? s_keyCaptor;
     private static string s_typed = "";
+    private static double s_lastActionTime;
 
     internal enum PointerAction
     {
@@ -30,8 +31,8 @@ public static class Input
 
     public static bool IsPointerDown { get; private set; }
 
-    /// <summary>When the player last moved the pointer or touched a key, by <see cref="Clock.RealTime"/>.</summary>
-    public static double LastActionTime { get; private set; }
+    /// <summary>For how long the player has neither moved the pointer nor touched a key. What moves only for him can rest then.</summary>
+    public static double QuietSeconds => Clock.RealTime - s_lastActionTime;
 
     /// <summary>The field that has the keyboard. Meanwhile Escape is the only key for anybody else.</summary>
     internal static TextField? Typing
@@ -67,7 +68,7 @@ public static class Input
     internal static void Dispatch()
     {
         if (s_queue.Count + s_nextKeys.Count + s_typed.Length > 0)
-            LastActionTime = Clock.RealTime;
+            s_lastActionTime = Clock.RealTime;
         DispatchKeys();
         while (s_queue.TryDequeue(out var item))
         {
@@ -92,7 +93,7 @@ public static class Input
         s_nextKeys.Clear();
         s_queue.Clear();
         (s_pressed, s_clickable, s_dragged, s_isDragging, IsPointerDown) = (null, null, null, false, false);
-        (s_keyCaptor, Typing, s_typed, LastActionTime) = (null, null, "", 0);
+        (s_keyCaptor, Typing, s_typed, s_lastActionTime) = (null, null, "", 0);
         Hover.Reset();
     }
 

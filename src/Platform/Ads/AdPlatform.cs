@@ -5,12 +5,11 @@ namespace Kestrova.Platform.Ads;
 /// <summary>The ads of the device that the game runs on.</summary>
 public static class AdPlatform
 {
-    private static GameHost? s_host;
-    private static IAdDevice? s_device;
+    private static readonly GameSlot<IAdDevice> s_device = new();
 
     public static IAdDevice Device
     {
-        get => s_device is not null && s_host == GameHost.Current ? s_device : Device = new HouseAds();
-        set => (s_device, s_host) = (value, GameHost.Current);
+        get => s_device.GetOrCreate(static () => new HouseAds());
+        set => s_device.Value = value;
     }
 }

@@ -52,6 +52,19 @@ public sealed class TutorialScreenTests
     }
 
     [Fact]
+    public void The_hand_rests_while_nobody_is_there()
+    {
+        using var tutorial = new TutorialOnScreen();
+        tutorial.Game.Host.Run(40).Picture();
+        tutorial.Game.Host.Run(20);
+        Assert.False(HeadlessHost.WouldDraw);
+
+        tutorial.Game.Host.Move(default).Run(1);
+
+        Assert.NotNull(tutorial.Hand);
+    }
+
+    [Fact]
     public void Leaving_asks_first()
     {
         using var tutorial = new TutorialOnScreen();

@@ -11,7 +11,7 @@ public static class ApplicationDetails
     private const string Unknown = "unknown";
 
     public static string ApplicationInfo =>
-        $"App Info:\n[version] {Version}\n[product name] Zandle\n[systemLanguage] {CultureInfo.InstalledUICulture.EnglishName}";
+        $"App Info:\n[version] {Version}\n[product name] {Program?.Name}\n[systemLanguage] {CultureInfo.InstalledUICulture.EnglishName}";
 
     public static string DeviceInfo =>
         $"Device Info:\n[device model] {RuntimeInformation.OSArchitecture}\n[operating system] {RuntimeInformation.OSDescription}";
@@ -29,5 +29,7 @@ public static class ApplicationDetails
         CultureInfo.InvariantCulture,
         $"\n\n__Screen__\n[current resolution] {Screen.PixelWidth} x {Screen.PixelHeight} @ {Screen.RefreshRate}Hz\n[dpi] {Screen.DotsPerInch}\n[fullscreen] {false}\n[orientation] {(Screen.PixelWidth > Screen.PixelHeight ? "Landscape" : "Portrait")}");
 
-    public static string Version => Assembly.GetEntryAssembly()?.GetName().Version?.ToString(3) ?? "0.0.0";
+    public static string Version => Program?.Version?.ToString(3) ?? "0.0.0";
+
+    private static AssemblyName? Program => Assembly.GetEntryAssembly()?.GetName();
 }

@@ -1,5 +1,4 @@
 using Kestrova.Common.Domain.Entities;
-using Kestrova.Core;
 using Kestrova.Core.Async;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
@@ -22,15 +21,11 @@ public abstract class ChronoAppInitializationModel<TResult> : IApplicationInitia
     private readonly DataSource<TResult> _appInitializedEventsEmitter = new();
     private readonly CompositeDisposable _disposables = new();
     private readonly List<string> _failedSteps = [];
-    private readonly IApplication? _application = KSApplication.Instance;
 
     /// <summary>What did not work, or took too long, in this order.</summary>
     public IReadOnlyList<string> FailedSteps => _failedSteps;
 
     protected CompositeDisposable Disposables => _disposables;
-
-    /// <summary>Whether the player has closed the game while it started: what is left to do has nothing to work with.</summary>
-    private bool IsOver => KSApplication.Instance != _application;
 
     protected DataSource<TResult> OnAppInitializedEventsEmitter => _appInitializedEventsEmitter;
 
@@ -74,14 +69,13 @@ public abstract class ChronoAppInitializationModel<TResult> : IApplicationInitia
     {
         try
         {
-            if (IsOver)
-                return false;
             work();
             return true;
         }
         catch (Exception exception)
         {
-            NoteFailure(step, exception);
+            Log.Error(exception);
+            NoteFailure(step);
             return false;
         }
     }
@@ -113,24 +107,19 @@ public abstract class ChronoAppInitializationModel<TResult> : IApplicationInitia
     {
         try
         {
-            if (IsOver)
-                return false;
             await work();
             return true;
         }
         catch (Exception exception)
         {
-            NoteFailure(step, exception);
+            Log.Error(exception);
+            NoteFailure(step);
             return false;
         }
     }
 
-    private void NoteFailure(string step, Exception? exception = null)
+    private void NoteFailure(string step)
     {
-        if (IsOver)
-            return;
-        if (exception is not null)
-            Log.Error(exception);
         if (!_failedSteps.Contains(step))
             _failedSteps.Add(step);
     }

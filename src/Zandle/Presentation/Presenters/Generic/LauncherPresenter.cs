@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.Mappers;
 using Kestrova.Core.Flow;
@@ -71,8 +72,7 @@ public sealed class LauncherPresenter : ILauncherPresenter
         if (!_appTrackingAccepted || _playerPrefsRepository.AppTrackingRewardClaimed)
             return;
         var reward = _appTrackingRepository.GetReward();
-        _walletsModel.EditBalance(reward.CurrencyId, reward.Balance);
-        _playerPrefsRepository.AppTrackingRewardClaimed = true;
+        _playerPrefsRepository.AppTrackingRewardClaimed = _walletsModel.EditBalance(reward.CurrencyId, reward.Balance) == OperationResult.Success;
     }
 
     private void OnActiveHolidayEventChanged(object? sender, EventArgs args)

@@ -21,6 +21,9 @@ public sealed partial class TutorialScene : ZandleScene<ITutorialContract.ITutor
     private const float PointerStay = 1;
     private const float PointerPause = 2;
 
+    /// <summary>After that many seconds nobody is taken to be there, and the hand rests until somebody is.</summary>
+    private const double LongestThought = 20;
+
     private readonly List<PointerView> _boardPointers = [];
     private Routine? _boardPointersRoutine;
     private Routine? _buttonPointerRoutine;
@@ -190,6 +193,7 @@ public sealed partial class TutorialScene : ZandleScene<ITutorialContract.ITutor
             foreach (var pointer in _boardPointers.ToArray())
                 yield return Point(pointer);
             yield return new WaitSeconds(PointerPause);
+            yield return new WaitUntil(static () => Input.QuietSeconds < LongestThought);
         }
     }
 
@@ -202,6 +206,7 @@ public sealed partial class TutorialScene : ZandleScene<ITutorialContract.ITutor
             yield return new WaitSeconds(PointerStay);
             yield return Point(_btnHintAddNumberPointer);
             yield return new WaitSeconds(PointerPause);
+            yield return new WaitUntil(static () => Input.QuietSeconds < LongestThought);
         }
     }
 

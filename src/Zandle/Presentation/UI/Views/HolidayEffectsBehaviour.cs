@@ -80,7 +80,7 @@ public sealed class HolidayEffectsBehaviour : ZandleView
             yield return new WaitSeconds(effect.Duration);
             effect.Effect.SetActive(false);
             yield return new WaitSeconds(float.Lerp(EffectsInterval.Min, EffectsInterval.Max, Random.Shared.NextSingle()));
-            yield return new WaitUntil(static () => Clock.RealTime - Input.LastActionTime < WatchingSeconds);
+            yield return new WaitUntil(static () => Input.QuietSeconds < WatchingSeconds);
         }
     }
 }
