@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
 using Kestrova.Zandle.Domain.Entities.Game;
@@ -17,6 +18,8 @@ internal static class GameScreens
         AtStart("Launcher", "Launcher", static game => game.Cloud.Delay = TimeSpan.FromDays(1)) with { SecondsToSettle = 0.4f },
         From("Reminder", "Game", static (_, _) => NotificationCard.Show(StringId.GameTitle.ToText(), StringId.Notification_Message_Day_5.ToText(), "Images/ic_app_zd_large")),
         From("ReminderQuestion", "Game", static (_, _) => NotificationCard.Ask(StringId.NotificationsPermissionMessage)),
+        From("Ad", "Game", static (_, _) => new InterstitialVideoAd("interstitial_lightbulb_use").Show(new InterstitialAdViewer(null))) with { SecondsToSettle = 5 },
+        From("AdForReward", "Game", static (_, _) => new RewardedVideoAd("rewarded_undo_get").Show(new RewardedAdViewer(null))) with { SecondsToSettle = 2 },
         AtStart("Tutorial", "Tutorial", static game => game.Prefs.TutorialCompleted = false),
         From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
         Playing("GameDaily", new(null, new(new DateTime(2026, 12, 24), 500), null)),

@@ -8,7 +8,10 @@ namespace Kestrova.Common.Presentation.UI.Widgets.Notifications;
 public sealed partial class NotificationCard
 {
     private const float Width = 1024;
-    private const float Height = 200;
+
+    /// <summary>Covers the header of a game down to the board, rather than half a line of it.</summary>
+    private const float Height = 232;
+
     private const float Top = 24;
     private const float Margin = 40;
     private const float IconSize = 120;
@@ -28,8 +31,10 @@ public sealed partial class NotificationCard
         var picture = Kit.Icon(card, icon, IconSize, Color.White);
         picture.Transform.Place(new(0, 0.5f), IconSize, IconSize, Margin);
         var heading = Kit.Text(card, title, Kit.FontSize.Body, FontFace.Bold, align: HorizontalAlign.Left);
-        heading.Transform.Top(56, 30, TextLeft, Margin);
-        Kit.Paragraph(card, text, TextSize, HorizontalAlign.Left).Transform.Fill(TextLeft, 84, Margin, 20);
+        heading.Transform.Top(56, 42, TextLeft, Margin);
+        var message = Kit.Paragraph(card, text, TextSize, HorizontalAlign.Left);
+        message.Transform.Fill(TextLeft, 104, Margin, 28);
+        message.VerticalAlign = VerticalAlign.Top;
     });
 
     /// <summary>Something to answer with yes or no.</summary>
