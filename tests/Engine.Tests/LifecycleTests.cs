@@ -36,6 +36,18 @@ public sealed class LifecycleTests
     }
 
     [Fact]
+    public void Whoever_is_gone_no_longer_holds_the_time()
+    {
+        using var stage = new Stage(static root => new SceneObject("Child", root).Add<Panel>());
+        Clock.Hold(stage.Root.Children[0].Get<Panel>()!, held: true);
+        Assert.Equal(0, Clock.TimeScale);
+
+        stage.Root.Destroy();
+
+        Assert.Equal(1, Clock.TimeScale);
+    }
+
+    [Fact]
     public void A_component_that_throws_is_logged_and_stops_nobody_else()
     {
         List<string> errors = [];

@@ -144,6 +144,7 @@ public abstract class Component
         }
 
         IsDestroyed = true;
+        Clock.Hold(this, held: false); // it can no longer let go by itself
         if (IsCreated)
             Guard(static self => self.OnDestroyed());
     }

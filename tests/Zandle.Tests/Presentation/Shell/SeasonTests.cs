@@ -19,9 +19,11 @@ public sealed class SeasonTests
     {
         using var game = new RunningGame(season: season);
         var usual = Ground(game);
-        game.UntilOpen(GameScene.Endpoint).Host.Run(20);
+        game.UntilHome();
         var ground = Ground(game);
         Assert.NotEqual(usual, ground);
+        game.Play().Host.Run(20);
+        Assert.Equal(ground, Ground(game));
 
         game.Host.Picture();
         game.Host.Run(60);
@@ -40,7 +42,7 @@ public sealed class SeasonTests
     public void Snow_falls_again_when_the_player_is_back()
     {
         using var game = new RunningGame(season: "new_year");
-        game.UntilOpen(GameScene.Endpoint).Host.Run(40).Picture();
+        game.Play().Host.Run(40).Picture();
 
         game.Host.Move(default).Run(0.5f);
 
@@ -51,8 +53,8 @@ public sealed class SeasonTests
     public void A_season_that_the_cloud_tells_of_late_reaches_the_open_game()
     {
         using var game = new RunningGame(season: "new_year", prepare: static game => game.Cloud.Delay = TimeSpan.FromSeconds(2));
-        game.Host.Until(() => game.Top == GameScene.Endpoint);
-        game.Host.Run(0.5f);
+        game.Host.Until(() => game.Top == MainMenuScene.Endpoint);
+        game.Play();
         var usual = Ground(game);
         Assert.False(IsDecorated(game));
 
