@@ -1,7 +1,9 @@
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
+using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Results;
 using static Kestrova.Gallery.GameScreen;
@@ -18,6 +20,32 @@ internal static class GameScreens
         From("Reminder", "Game", static (_, _) => NotificationCard.Show(StringId.GameTitle.ToText(), StringId.Notification_Message_Day_5.ToText(), "Images/ic_app_zd_large")),
         From("ReminderQuestion", "Game", static (_, _) => NotificationCard.Ask(StringId.NotificationsPermissionMessage)),
         AtStart("Tutorial", "Tutorial", static game => game.Prefs.TutorialCompleted = false),
+        Home("Home", static _ => { }),
+        Home("HomeBusy", static home =>
+        {
+            home.SetBtnContinueVisible(true);
+            home.SetBestScore(12480);
+            home.SetTournamentCardVisible(true);
+            home.SetTournamentCardData(Tournament(isRunning: true, score: 8450));
+            ShowJourney(home, isRunning: true);
+        }),
+        Home("HomeDone", static home =>
+        {
+            home.SetBtnContinueVisible(true);
+            home.SetBestScore(112480);
+            home.SetDailyChallengeResult(new(2026, 9, 24), completed: true);
+            home.SetTournamentCardVisible(true);
+            home.SetTournamentCardData(Tournament(isRunning: true, score: 112450, daysToEnd: -1));
+            ShowJourney(home, isCompleted: true);
+        }),
+        Home("HomeSoon", static home =>
+        {
+            home.SetBestScore(480);
+            home.SetTournamentCardVisible(true);
+            home.SetTournamentCardData(Tournament(isRunning: false));
+            ShowJourney(home, isAnnounced: true);
+        }),
+        Home("HomeAlone", static home => home.SetTournamentCardVisible(false)),
         From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
         Playing("GameDaily", new(null, new(new DateTime(2026, 12, 24), 500), null)),
         Playing("GameJourney", new(null, DailyChallengeGameProperties.None, Endings.JourneyLevel(7))),
@@ -41,6 +69,30 @@ internal static class GameScreens
         From("AppTrackingReward", "AppTrackingRewardDialog", static (navigator, scene) => navigator.OpenAppTrackingRewardDialog(scene)),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
+
+    private static GameScreen Home(string name, Action<HomeFragmentScene> show) => new(name, game =>
+    {
+        game.UntilHome().UntilSignedIn().Host.Run(2);
+        var home = game.Scene<HomeFragmentScene>();
+        home.Presenter.DetachView(); // the real state would come in between
+        show(home);
+    });
+
+    private static TournamentCardViewModel Tournament(bool isRunning, int score = 0, double daysToEnd = 7.2) =>
+        new(StringId.MonthlyTournamentTitle.ToText(), WallClock.UtcNow.AddDays(1.6), WallClock.UtcNow.AddDays(daysToEnd))
+        {
+            IsRunning = isRunning,
+            IsAnnounced = !isRunning,
+            PlayerRegisteredInTournament = score > 0,
+            PlayerScore = score,
+            NotificationActive = true,
+        };
+
+    private static void ShowJourney(HomeFragmentScene home, bool isAnnounced = false, bool isRunning = false, bool isCompleted = false)
+    {
+        home.SetJourneyEventCardVisible(true);
+        home.SetJourneyEventCardData(new(isAnnounced, IsAvailable: false, isRunning, isCompleted, 7, WallClock.UtcNow.AddHours(5.5), WallClock.UtcNow.AddDays(4.3)));
+    }
 
     /// <summary>Draws the screens whose names begin with one of the given, or all, into PNG files.</summary>
     public static void Draw(string folder, SystemLanguage[] languages, (int Width, int Height)[] sizes, string[] names)

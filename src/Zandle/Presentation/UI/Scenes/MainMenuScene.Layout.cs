@@ -3,11 +3,13 @@ using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes;
 
 public sealed partial class MainMenuScene
 {
+    private bool _followsLauncher;
     private SceneObject _ground = null!;
     private MenuTabButton _btnDailyChallenge = null!;
     private MenuTabButton _btnHome = null!;
@@ -19,6 +21,10 @@ public sealed partial class MainMenuScene
     private void Build()
     {
         _ground = Kit.Background(Object);
+        _followsLauncher = Manager.FindNodeInHierarchy(static node => node.Endpoint == LauncherScene.Endpoint) is not null;
+        if (_followsLauncher)
+            Wordmark.Build(_ground);
+
         var tabs = Kit.TabBar(Object);
         _btnDailyChallenge = Kit.MenuTab(tabs, Icons.Calendar, StringId.MenuDailyChallenges);
         _btnHome = Kit.MenuTab(tabs, Icons.Home, StringId.MenuHome);

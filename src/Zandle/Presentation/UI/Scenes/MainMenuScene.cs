@@ -24,6 +24,9 @@ public sealed partial class MainMenuScene
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
 
+    /// <summary>Whether the first page follows the start's last screen, which shows the game's name too.</summary>
+    public bool IsAfterStart => _followsLauncher && ActivePage == MainMenuPage.None;
+
     public void SetActivePage(MainMenuPage page)
     {
         ActivePage = page;
