@@ -3,6 +3,8 @@ using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.UI.Navigation;
+using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Results;
@@ -46,6 +48,12 @@ internal static class GameScreens
             ShowJourney(home, isAnnounced: true);
         }),
         Home("HomeAlone", static home => home.SetTournamentCardVisible(false)),
+        new("Shop", static game =>
+        {
+            game.UntilHome();
+            ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Shop));
+            game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Shop);
+        }),
         From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
         Playing("GameDaily", new(null, new(new DateTime(2026, 12, 24), 500), null)),
         Playing("GameJourney", new(null, DailyChallengeGameProperties.None, Endings.JourneyLevel(7))),

@@ -21,11 +21,14 @@ public sealed partial class MainMenuScene
     private void Build()
     {
         _ground = Kit.Background(Object);
+        var tabs = Kit.TabBar(Object);
         _followsLauncher = Manager.FindNodeInHierarchy(static node => node.Endpoint == LauncherScene.Endpoint) is not null;
         if (_followsLauncher)
+        {
             Wordmark.Build(_ground);
+            Object.Add<Arrival>().Rise(tabs.Parent!, 0);
+        }
 
-        var tabs = Kit.TabBar(Object);
         _btnDailyChallenge = Kit.MenuTab(tabs, Icons.Calendar, StringId.MenuDailyChallenges);
         _btnHome = Kit.MenuTab(tabs, Icons.Home, StringId.MenuHome);
         _btnShop = Kit.MenuTab(tabs, Icons.Lightbulb, StringId.HintsTitle);

@@ -16,6 +16,7 @@ public static class ZandleScenes
         TutorialScene.Register();
         MainMenuScene.Register();
         HomeFragmentScene.Register();
+        ShopFragmentScene.Register();
         GameScene.Register();
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();

@@ -11,6 +11,9 @@ public sealed class Arrival : Component
     private readonly List<(float Delay, float Seconds, Action<float> Show)> _parts = [];
     private float _time;
 
+    /// <summary>Seconds that everything which rises waits for what comes before it.</summary>
+    public float RiseDelay { get; set; }
+
     /// <param name="show">Is given the way that is left, from 1 to 0.</param>
     public Arrival Add(float delay, float seconds, Action<float> show)
     {
@@ -22,8 +25,8 @@ public sealed class Arrival : Component
     public Arrival Rise(SceneObject item, float delay)
     {
         var place = item.Transform.AnchoredPosition;
-        var group = item.Get<CanvasGroup>() ?? item.Add<CanvasGroup>();
-        return Add(delay, RiseSeconds, left =>
+        var group = item.Get<CanvasGroup>() ?? item.Add<CanvasGroup>(static group => group.FadesAsOne = true);
+        return Add(RiseDelay + delay, RiseSeconds, left =>
         {
             item.Transform.AnchoredPosition = place with { Y = place.Y - RiseHeight * left };
             group.Alpha = 1 - left;

@@ -9,10 +9,11 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 /// <summary>The game's name and slogan. The screens of the start have them in one place, so that they seem to be one screen.</summary>
 internal static class Wordmark
 {
+    public const float GlideSeconds = 0.35f;
+
     private const float StartSize = 190;
     private const float StartHeight = 120;
     private const float SloganDistance = 132;
-    private const float GlideSeconds = 0.35f;
 
     public static void Build(SceneObject parent)
     {

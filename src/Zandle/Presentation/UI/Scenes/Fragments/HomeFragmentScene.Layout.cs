@@ -40,18 +40,21 @@ public sealed partial class HomeFragmentScene
     private void Build()
     {
         _holidayEventsContentView = GameScene.HolidayTints(Kit.Background(Object));
-        var arrival = Object.Add<Arrival>();
         var isAfterStart = Node.ParentNode?.Controller is MainMenuScene { IsAfterStart: true };
+        var arrival = Object.Add<Arrival>(arrival => arrival.RiseDelay = isAfterStart ? Wordmark.GlideSeconds / 2 : 0);
         Wordmark.BuildHeading(Object, HeadingHeight, isAfterStart ? arrival : null);
         var column = Kit.Column(Object, Screen.ReferenceWidth);
-        BuildHeader(column);
-        BuildBody(column);
+        BuildHeader(column, arrival);
+        BuildBody(column, arrival);
         BuildCards(column, arrival);
     }
 
-    private void BuildHeader(SceneObject column)
+    private void BuildHeader(SceneObject column, Arrival arrival)
     {
-        _avatar = Kit.Avatar(column, 112);
+        var header = new SceneObject("Header", column);
+        header.Transform.Fill();
+        arrival.Rise(header, 0);
+        _avatar = Kit.Avatar(header, 112);
         _avatar.Transform.Place(new(0, 1), 112, 112, Margin - 4, -44);
         _avatarIndicator = Kit.NotificationDot(_avatar.Object);
         _btnAwards = Button(Icons.Award, 2);
@@ -60,17 +63,18 @@ public sealed partial class HomeFragmentScene
 
         RoundButton Button(string icon, int fromRight)
         {
-            var button = Kit.RoundButton(column, icon);
+            var button = Kit.RoundButton(header, icon);
             button.Transform.Place(new(1, 1), 104, 104, -Margin - fromRight * 124, -48);
             return button;
         }
     }
 
-    private void BuildBody(SceneObject column)
+    private void BuildBody(SceneObject column, Arrival arrival)
     {
         _body = new SceneObject("Body", column);
         _body.Transform.Fill(0, 140, 0, CardsBottom + HomeCards.Height + 40);
         _body.Transform.AnchorMax = new(1, HeadingHeight);
+        arrival.Rise(_body, 0);
         _body.Add<ColumnLayout>(static body => (body.Spacing, body.StretchAcross) = (24, false));
         _bestScoreContainer = new SceneObject("BestScore", _body);
         _bestScoreContainer.Add<ColumnLayout>(static score => score.Padding = new(0, 0, 0, 16));
