@@ -93,7 +93,11 @@ public sealed partial class HomeFragmentPresenter : IHomeFragmentPresenter
         _view?.SetVisibleAvatarIndicator(HasProfileNews);
     }
 
-    public void OnDayChanged() => _homeModel.Initialize();
+    public void OnDayChanged()
+    {
+        _homeModel.Initialize();
+        _journeyModel.RequestUpdateState();
+    }
 
     public void OnBtnSettingsClick() => _view?.OpenSettings(new(SettingsPage.Application, closeGameAvailable: false));
 

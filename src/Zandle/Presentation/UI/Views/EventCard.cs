@@ -9,6 +9,7 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 public abstract class EventCard : AbstractButton
 {
     private TournamentTimer? _timer;
+    private DateTime? _end;
 
     public TextLabel Subtitle { get; set; } = null!;
 
@@ -35,12 +36,12 @@ public abstract class EventCard : AbstractButton
 
     protected void CountDownTo(DateTime? end)
     {
-        _timer ??= new(this) { OnTick = OnTimerTick, OnTimerComplete = OnTimerComplete };
-        if (end is { } instant)
-            _timer.Start(instant);
-        else
-            _timer.Stop();
+        _end = end;
+        RunTimer();
     }
+
+    /// <summary>A card is told what to show before it lives, and nothing counts while it is hidden.</summary>
+    protected override void OnEnableView() => RunTimer();
 
     /// <param name="invites">Whether there is still something to do.</param>
     protected void SetButton(StringId text, bool invites = true)
@@ -55,6 +56,15 @@ public abstract class EventCard : AbstractButton
         SetInteractable(false);
         SetButton(buttonText, invites: false);
         EndTimerTime.Text = StringId.EndedTitle.ToText();
+    }
+
+    private void RunTimer()
+    {
+        _timer ??= new(this) { OnTick = OnTimerTick, OnTimerComplete = OnTimerComplete };
+        if (_end is { } end)
+            _timer.Start(end);
+        else
+            _timer.Stop();
     }
 
     private void OnTimerTick(string time) => StartTimerTime.Text = EndTimerTime.Text = time.TrimStart();
