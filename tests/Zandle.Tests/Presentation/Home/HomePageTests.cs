@@ -1,7 +1,11 @@
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Zandle.Data.HolidayEvents;
+using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Tests.Domain;
 
 namespace Kestrova.Zandle.Tests.Presentation.Home;
@@ -123,6 +127,30 @@ public sealed class HomePageTests : IDisposable
         using var last = new HomeOnScreen(folder: _folder);
         Wait(last, 3);
         Assert.Equal(MainMenuScene.Endpoint, last.Game.Top);
+    }
+
+    [Fact]
+    public void The_decoration_of_a_season_goes_with_the_player_from_screen_to_screen()
+    {
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName, "remote_config.json"), "{}");
+        _clock.Set("2026-12-24 18:00");
+        using var game = new RunningGame(folder: _folder);
+        game.UntilHome();
+
+        AssertWorn(HomeFragmentScene.Endpoint);
+        ZandleNavigator.Instance.OpenGame(GameViewModel.NewGame, null);
+        AssertWorn(GameScene.Endpoint);
+        ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Home));
+        AssertWorn(HomeFragmentScene.Endpoint);
+        ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Shop));
+        AssertWorn(ShopFragmentScene.Endpoint);
+
+        void AssertWorn(string scene)
+        {
+            game.Host.Run(1);
+            var decoration = HolidayEventContentHolder.Instance.GetAssets(HolidayEventIdViewModel.Christmas).Single();
+            Assert.StartsWith(scene, decoration.ToString(), StringComparison.Ordinal);
+        }
     }
 
     [Fact]

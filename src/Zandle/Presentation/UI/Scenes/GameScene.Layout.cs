@@ -227,10 +227,10 @@ public sealed partial class GameScene
     }
 
     /// <summary>A faint colour over the ground for each season, and its decoration behind the header.</summary>
-    internal static HolidayEventsContentView HolidayTints(SceneObject background) => background.Add<HolidayEventsContentView>(view =>
+    internal static HolidayEventsContentView HolidayTints(SceneObject background, float decorationHeight = HeaderHeight) => background.Add<HolidayEventsContentView>(view =>
     {
         var decoration = new SceneObject("Decoration", background);
-        decoration.Transform.Place(new(0.5f, 1), Width, HeaderHeight);
+        decoration.Transform.Place(new(0.5f, 1), Width, decorationHeight);
         Add(HolidayEventIdViewModel.Halloween, Palette.Reward);
         Add(HolidayEventIdViewModel.ThanksgivingDay, Palette.Danger);
         Add(HolidayEventIdViewModel.Christmas, Palette.Done);

@@ -20,9 +20,9 @@ public sealed partial class MainMenuScene
     /// <remarks>The pages are drawn below the bar and bring their own ground; only the first of them is waited for on this one.</remarks>
     private void Build()
     {
-        _ground = Kit.Background(Object);
-        var tabs = Kit.TabBar(Object);
         _followsLauncher = Manager.FindNodeInHierarchy(static node => node.Endpoint == LauncherScene.Endpoint) is not null;
+        _ground = _followsLauncher ? Kit.Background(Object) : SeasonalGround.Build(Object);
+        var tabs = Kit.TabBar(Object);
         if (_followsLauncher)
         {
             Wordmark.Build(_ground);

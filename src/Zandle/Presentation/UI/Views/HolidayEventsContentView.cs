@@ -7,7 +7,7 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 /// <summary>Dresses a screen up for a season, and undresses it again. Its owner does the latter before the screen ends.</summary>
 public sealed class HolidayEventsContentView : Component
 {
-    private readonly List<SceneObject> _worn = [];
+    private readonly List<(SceneObject Decoration, SceneObject Place)> _worn = [];
     private HolidayEventContent? _active;
 
     public List<HolidayEventContent> HolidayEventsContent { get; } = [];
@@ -29,7 +29,7 @@ public sealed class HolidayEventsContentView : Component
             if (HolidayEventContentHolder.Instance.GetAssets(eventId).Find(asset => asset.Name == name) is not { } decoration)
                 continue;
             decoration.SetParent(parent);
-            _worn.Add(decoration);
+            _worn.Add((decoration, parent));
         }
     }
 
@@ -38,7 +38,8 @@ public sealed class HolidayEventsContentView : Component
         if (_active is null)
             return;
         Apply(_active, isHoliday: false);
-        foreach (var decoration in _worn)
+        // The next screen may wear it already.
+        foreach (var (decoration, _) in _worn.Where(static item => item.Decoration.Parent == item.Place))
             decoration.SetParent(HolidayEventContentHolder.Instance.Object);
         _worn.Clear();
         _active = null;

@@ -13,6 +13,7 @@ public sealed partial class HomeFragmentScene
     /// <summary>Where the game's name stands, as a share of the screen's height.</summary>
     private const float HeadingHeight = 0.84f;
 
+    private const float DecorationHeight = 700;
     private const float Margin = 48;
     private const float CardsMargin = 36;
     private const float CardsGap = 18;
@@ -39,9 +40,13 @@ public sealed partial class HomeFragmentScene
 
     private void Build()
     {
-        _holidayEventsContentView = GameScene.HolidayTints(Kit.Background(Object));
+        var season = new SceneObject("Season", Kit.Background(Object));
+        season.Transform.Fill();
+        _holidayEventsContentView = GameScene.HolidayTints(season, DecorationHeight);
         var isAfterStart = Node.ParentNode?.Controller is MainMenuScene { IsAfterStart: true };
         var arrival = Object.Add<Arrival>(arrival => arrival.RiseDelay = isAfterStart ? Wordmark.GlideSeconds / 2 : 0);
+        if (isAfterStart)
+            arrival.Appear(season, 0, Wordmark.GlideSeconds);
         Wordmark.BuildHeading(Object, HeadingHeight, isAfterStart ? arrival : null);
         var column = Kit.Column(Object, Screen.ReferenceWidth);
         BuildHeader(column, arrival);

@@ -21,7 +21,7 @@ public sealed partial class ShopFragmentScene
 
     private void Build()
     {
-        Kit.Background(Object);
+        SeasonalGround.Build(Object);
         var column = Kit.Column(Object);
         Kit.Header(column, StringId.HintsTitle);
         var place = new SceneObject("FreeLightbulbs", column);
