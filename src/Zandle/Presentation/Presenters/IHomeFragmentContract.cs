@@ -50,7 +50,8 @@ public interface IHomeFragmentContract
         /// <returns>Whether the dialog has arrived.</returns>
         Task<bool> OpenIllustrationsDialog(IllustrationsDialogViewModel illustrations);
 
-        void OpenProfileDialog(ProfileDialogViewModel profile);
+        /// <returns>Whether the dialog has arrived.</returns>
+        Task<bool> OpenProfileDialog(ProfileDialogViewModel profile);
     }
 
     interface IHomeFragmentPresenter : IPresenter<IHomeFragmentView>

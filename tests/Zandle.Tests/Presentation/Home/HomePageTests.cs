@@ -67,6 +67,21 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_goes_back_home_is_not_received_as_at_the_start()
+    {
+        Configure("interstitial_app_start", isActive: true);
+        using var game = new RunningGame(folder: _folder);
+        game.UntilOpen(InterstitialAdScene.Endpoint).Host.Run(4).Press(Key.Escape);
+
+        game.Play();
+        ZandleNavigator.Instance.GoBack();
+        game.UntilHome().Host.Run(1);
+
+        Assert.Null(game.Ads.Screen);
+        Assert.False(MainMenuScene.OpenSceneArgs.Read(game.Scene<MainMenuScene>().Args)!.AppStart);
+    }
+
+    [Fact]
     public void Midnight_brings_the_next_challenge()
     {
         using var home = new HomeOnScreen();

@@ -12,7 +12,7 @@ public sealed partial class HomeFragmentPresenter
     private bool _tournamentsModelInitialized;
     private string _loadedUserId = string.Empty;
 
-    /// <summary>What the player was told last.</summary>
+    /// <summary>What the player is told in the open dialog, or was told last.</summary>
     private ZandleTournamentRewards? _rewards;
 
     public void OnTournamentCardClick()
@@ -70,10 +70,12 @@ public sealed partial class HomeFragmentPresenter
 
         try
         {
-            _rewards = rewards;
             var pages = rewards.Illustrations.ConvertAll(_illustrationViewModelMapper.Map);
             if (await _view.OpenIllustrationsDialog(new IllustrationsDialogViewModel.Builder(pages, ShowTournamentRewards).Create()))
+            {
+                _rewards = rewards;
                 _tournamentsModel.AcknowledgeTournamentPlayerResults();
+            }
         }
         catch (Exception exception)
         {

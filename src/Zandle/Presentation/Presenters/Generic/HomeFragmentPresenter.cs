@@ -105,12 +105,13 @@ public sealed partial class HomeFragmentPresenter : IHomeFragmentPresenter
 
     public void OnBtnAwardsClick() => _view?.OpenAwards(AwardsPage.Daily);
 
-    public void OnAvatarClick()
+    public async void OnAvatarClick()
     {
-        if (HasProfileNews)
-            _playerPrefsRepository.MyProfileVisited = true;
-        _view?.OpenProfileDialog(new(string.Empty));
-        _view?.SetVisibleAvatarIndicator(HasProfileNews);
+        if (_view is null || !await _view.OpenProfileDialog(new(string.Empty)) || !HasProfileNews)
+            return;
+
+        _playerPrefsRepository.MyProfileVisited = true;
+        _view?.SetVisibleAvatarIndicator(false);
     }
 
     public void OnBtnStartGameClick() => RequestNewGame();

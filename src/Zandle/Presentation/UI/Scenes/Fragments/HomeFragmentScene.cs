@@ -80,10 +80,13 @@ public sealed partial class HomeFragmentScene
 
     public void OpenJourneyEvent() => Navigator.OpenJourney();
 
-    public async Task<bool> OpenIllustrationsDialog(IllustrationsDialogViewModel illustrations) =>
-        await Navigator.OpenIllustrationsDialog(this, illustrations) is not null;
+    public async Task<bool> OpenIllustrationsDialog(IllustrationsDialogViewModel illustrations)
+    {
+        await Manager.WaitForDialogs();
+        return await Navigator.OpenIllustrationsDialog(this, illustrations) is not null;
+    }
 
-    public void OpenProfileDialog(ProfileDialogViewModel profile) => Navigator.OpenProfileDialog(this, profile);
+    public async Task<bool> OpenProfileDialog(ProfileDialogViewModel profile) => await Navigator.OpenProfileDialog(this, profile) is not null;
 
     protected override void BindView()
     {
