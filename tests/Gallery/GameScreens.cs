@@ -1,7 +1,10 @@
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Platform.Store;
 using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Entities.HolidayEvents;
+using Kestrova.Zandle.Presentation;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
@@ -75,6 +78,15 @@ internal static class GameScreens
         From("InternalTesting", "InternalTestingDialog", static (navigator, scene) => navigator.OpenInternalTestingDialog(scene)),
         From("AppTracking", "AppTrackingDialog", static (navigator, scene) => navigator.OpenAppTrackingDialog(scene)),
         From("AppTrackingReward", "AppTrackingRewardDialog", static (navigator, scene) => navigator.OpenAppTrackingRewardDialog(scene)),
+        From("DailyBonus", "DailyBonusDialog", static (navigator, scene) => navigator.OpenDailyBonusDialog(scene)) with { Prepare = static game => DueOn(game, day: 4) },
+        From("DailyBonusFirst", "DailyBonusDialog", static (navigator, scene) => navigator.OpenDailyBonusDialog(scene)) with { Prepare = static game => DueOn(game, day: 1) },
+        From("DailyBonusLast", "DailyBonusDialog", static (navigator, scene) => navigator.OpenDailyBonusDialog(scene)) with { Prepare = static game => DueOn(game, day: 7) },
+        InSeason(HolidayEventId.Christmas),
+        InSeason(HolidayEventId.Halloween),
+        InSeason(HolidayEventId.ThanksgivingDay),
+        From("HolidayGiftNone", "HolidayEventDialog", static (navigator, scene) => navigator.OpenHolidayEventDialog(scene)),
+        From("RateApp", "RateAppDialog", static (navigator, scene) => navigator.OpenRateApp(scene)),
+        From("RateAppStore", "MessageBoxDialog", static (_, _) => StorePlatform.Reviews!.LaunchReviewFlow()),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 
@@ -111,6 +123,21 @@ internal static class GameScreens
                 Draw(folder, screen, language, sizes);
         }
     }
+
+    private static void DueOn(RunningGame game, int day)
+    {
+        Preferences.SetInt("ncg-ngs-session-id", 1); // the first run gives none
+        game.Prefs.ClaimedDailyBonusDay = day - 1;
+    }
+
+    private static GameScreen InSeason(HolidayEventId season) => From($"HolidayGift{season}", "HolidayEventDialog", (navigator, scene) =>
+    {
+        var application = IZandleApplication.Impl.Instance!;
+        application.GetRepositoriesFactory().CreateHolidayEventsRepository()
+            .Initialize([new(season, WallClock.Now.AddDays(-1), WallClock.Now.AddDays(1), Enabled: true)]);
+        application.GetFunctionsFactory().CreateInitializeHolidayEventContentHolderFunction().Execute();
+        navigator.OpenHolidayEventDialog(scene);
+    });
 
     private static void Draw(string folder, GameScreen screen, SystemLanguage language, (int Width, int Height)[] sizes)
     {

@@ -111,9 +111,9 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public Task<SceneController?> OpenAccountDeletionDialog(SceneController instigator) => OpenDialog(instigator, AccountDeletionDialogScene.Endpoint);
 
-    public Task<SceneController?> OpenRateApp(SceneController instigator) => OpenDialog(instigator, "RateApp");
+    public Task<SceneController?> OpenRateApp(SceneController instigator) => OpenDialog(instigator, ZandleRateAppScene.Endpoint);
 
-    public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, "RateAppDialog");
+    public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);
 
     public Task<SceneController?> OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox) =>
         OpenDialog(instigator, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(messageBox), isMessage: true);
@@ -135,12 +135,12 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public Task<SceneController?> OpenAppTrackingRewardDialog(SceneController instigator) => OpenDialog(instigator, AppTrackingRewardDialogScene.Endpoint);
 
-    public Task<SceneController?> OpenHolidayEventDialog(SceneController instigator) => OpenDialog(instigator, "HolidayEventDialog");
+    public Task<SceneController?> OpenHolidayEventDialog(SceneController instigator) => OpenDialog(instigator, HolidayEventDialogScene.Endpoint);
 
     public Task<SceneController?> OpenProfileDialog(SceneController instigator, ProfileDialogViewModel data) =>
         OpenDialog(instigator, "ProfileDialog", new SceneArgs<ProfileDialogViewModel>(data));
 
-    public Task<SceneController?> OpenDailyBonusDialog(SceneController instigator) => OpenDialog(instigator, "DailyBonusDialog");
+    public Task<SceneController?> OpenDailyBonusDialog(SceneController instigator) => OpenDialog(instigator, DailyBonusDialogScene.Endpoint);
 
     private static bool IsWanted(InterstitialAdViewModel? interstitialAd) => interstitialAd is { IsNone: false };
 

@@ -38,5 +38,9 @@ public static class ZandleScenes
         ReviveGameDialogScene.Register();
         HintUnlockedDialogScene.Register();
         FreeHintsDialogScene.Register();
+        DailyBonusDialogScene.Register();
+        HolidayEventDialogScene.Register();
+        ZandleRateAppScene.Register();
+        RateAppDialogScene.Register();
     }
 }
