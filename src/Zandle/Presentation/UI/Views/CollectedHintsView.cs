@@ -13,7 +13,7 @@ public sealed class CollectedHintsView : Component
     private const float Delay = 0.06f;
     private const float Seconds = 0.6f;
 
-    private static readonly Vector2 s_keptAt = new(320, 90);
+    private static readonly Vector2 s_keptAt = new(360, 126);
 
     private readonly List<Image> _lightbulbs = [];
     private Vector2 _start;

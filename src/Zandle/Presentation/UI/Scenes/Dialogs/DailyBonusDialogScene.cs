@@ -47,11 +47,16 @@ public sealed partial class DailyBonusDialogScene
     /// <summary>What was collected leaves first.</summary>
     public void Close()
     {
-        if (_activeDay is { } day)
-            CollectedHintsView.Fly(Object, day.Transform.WorldRect.Center, day.Amount, CloseScene);
-        else
+        if (_activeDay is not { } day)
+        {
             CloseScene();
+            return;
+        }
+
         _activeDay = null;
+        day.SetActive(false);
+        day.SetCompleted(true);
+        CollectedHintsView.Fly(Object, day.Transform.WorldRect.Center, day.Amount, CloseScene);
     }
 
     protected override void BindView()
