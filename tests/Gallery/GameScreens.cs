@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -78,15 +79,17 @@ internal static class GameScreens
         From("InternalTesting", "InternalTestingDialog", static (navigator, scene) => navigator.OpenInternalTestingDialog(scene)),
         From("AppTracking", "AppTrackingDialog", static (navigator, scene) => navigator.OpenAppTrackingDialog(scene)),
         From("AppTrackingReward", "AppTrackingRewardDialog", static (navigator, scene) => navigator.OpenAppTrackingRewardDialog(scene)),
-        From("DailyBonus", "DailyBonusDialog", static (navigator, scene) => navigator.OpenDailyBonusDialog(scene)) with { Prepare = static game => DueOn(game, day: 4) },
-        From("DailyBonusFirst", "DailyBonusDialog", static (navigator, scene) => navigator.OpenDailyBonusDialog(scene)) with { Prepare = static game => DueOn(game, day: 1) },
-        From("DailyBonusLast", "DailyBonusDialog", static (navigator, scene) => navigator.OpenDailyBonusDialog(scene)) with { Prepare = static game => DueOn(game, day: 7) },
+        AtStart("DailyBonus", "DailyBonusDialog", static game => DueOn(game, day: 4)),
+        AtStart("DailyBonusFirst", "DailyBonusDialog", static game => DueOn(game, day: 1)),
+        AtStart("DailyBonusLast", "DailyBonusDialog", static game => DueOn(game, day: 7)),
         InSeason(HolidayEventId.Christmas),
         InSeason(HolidayEventId.Halloween),
         InSeason(HolidayEventId.ThanksgivingDay),
-        From("HolidayGiftNone", "HolidayEventDialog", static (navigator, scene) => navigator.OpenHolidayEventDialog(scene)),
-        From("RateApp", "RateAppDialog", static (navigator, scene) => navigator.OpenRateApp(scene)),
-        From("RateAppStore", "MessageBoxDialog", static (_, _) => StorePlatform.Reviews!.LaunchReviewFlow()),
+        FromHome("HolidayGiftNone", "HolidayEventDialog", static (navigator, scene) => navigator.OpenHolidayEventDialog(scene)),
+        JourneyEnd("JourneyEnded", level: 8, completed: false),
+        JourneyEnd("JourneyMedal", level: 15, completed: true),
+        FromHome("RateApp", "RateAppDialog", static (navigator, scene) => navigator.OpenRateApp(scene)),
+        FromHome("RateAppStore", "MessageBoxDialog", static (_, _) => StorePlatform.Reviews!.LaunchReviewFlow()),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 
@@ -130,13 +133,21 @@ internal static class GameScreens
         game.Prefs.ClaimedDailyBonusDay = day - 1;
     }
 
-    private static GameScreen InSeason(HolidayEventId season) => From($"HolidayGift{season}", "HolidayEventDialog", (navigator, scene) =>
+    private static GameScreen InSeason(HolidayEventId season) => FromHome($"HolidayGift{season}", "HolidayEventDialog", (navigator, scene) =>
     {
         var application = IZandleApplication.Impl.Instance!;
         application.GetRepositoriesFactory().CreateHolidayEventsRepository()
             .Initialize([new(season, WallClock.Now.AddDays(-1), WallClock.Now.AddDays(1), Enabled: true)]);
         application.GetFunctionsFactory().CreateInitializeHolidayEventContentHolderFunction().Execute();
         navigator.OpenHolidayEventDialog(scene);
+    });
+
+    private static GameScreen JourneyEnd(string name, int level, bool completed) => FromHome(name, "IllustrationsDialog", (navigator, scene) =>
+    {
+        var application = IZandleApplication.Impl.Instance!;
+        var news = application.GetRepositoriesFactory().CreateIllustrationsRepository().GetJourneyResult(level, completed);
+        var pages = news.ConvertAll(application.GetPresentationMappersFactory().CreateIllustrationViewModelMapper().Map);
+        navigator.OpenIllustrationsDialog(scene, new IllustrationsDialogViewModel.Builder(pages, requestCode: 0).Create());
     });
 
     private static void Draw(string folder, GameScreen screen, SystemLanguage language, (int Width, int Height)[] sizes)

@@ -1,6 +1,9 @@
 using System.Numerics;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 
 namespace Kestrova.Zandle.Tests.Presentation.Gifts;
 
@@ -16,35 +19,35 @@ public sealed class DailyBonusDialogTests : IDisposable
     }
 
     [Fact]
-    public void A_hasty_player_collects_once_a_day()
+    public void A_day_gives_once_however_hasty_the_player_and_however_the_clock_is_turned()
     {
-        Assert.Equal(3, Collect(StringId.ClaimButton));
-        Assert.Equal(0, Collect(StringId.ClaimButton));
-        _clock.Set("2026-03-02 10:00");
-        Assert.Equal(4, Collect(StringId.ClaimButton));
-        _clock.Set("2026-03-01 12:00");
-        Assert.Equal(0, Collect(StringId.ClaimButton));
+        Assert.Equal(3, CollectAt("2026-03-01 10:00"));
+        FindNothingAt("2026-03-01 10:05");
+        Assert.Equal(4, CollectAt("2026-03-02 10:00"));
+        FindNothingAt("2026-03-01 12:00");
+        FindNothingAt("2026-03-02 12:00");
     }
 
     [Fact]
     public void It_cannot_be_left_uncollected()
     {
-        using var bonus = Open();
+        using var visit = Open();
 
-        bonus.Game.Host.Press(Key.Escape).Tap(new Vector2(20, 20)).Run(1);
+        visit.Game.Host.Press(Key.Escape).Tap(new Vector2(20, 20));
 
-        Assert.Equal("DailyBonusDialog", bonus.Game.Top);
-        Assert.True(bonus.Shows("Day 1") && bonus.Shows("Day 7+") && bonus.Shows("+10"));
+        visit.Until(DailyBonusDialogScene.Endpoint);
+        Assert.True(visit.Shows("Day 1") && visit.Shows("Day 7+") && visit.Shows("+10"));
     }
 
     [Fact]
     public void An_ad_watched_to_its_end_doubles_it()
     {
-        using var bonus = Open();
+        using var visit = Open();
+        var before = visit.Lightbulbs;
 
-        Watch(bonus, seconds: 7).Until("Game");
+        Watch(visit, seconds: 7).Until(MainMenuScene.Endpoint);
 
-        Assert.Equal(6, bonus.Lightbulbs - bonus.Before);
+        Assert.Equal(6, visit.Lightbulbs - before);
     }
 
     [Theory]
@@ -54,34 +57,42 @@ public sealed class DailyBonusDialogTests : IDisposable
     [InlineData("refused")]
     public void An_ad_that_fails_leaves_the_plain_bonus(string trouble)
     {
-        using var bonus = Open();
-        (bonus.Game.Ads.HasAds, bonus.Game.Ads.FailsToShow, bonus.Game.Cloud.IsOffline) = (trouble != "none there", trouble == "refused", trouble == "offline");
+        using var visit = Open();
+        var before = visit.Lightbulbs;
+        (visit.Game.Ads.HasAds, visit.Game.Ads.FailsToShow, visit.Game.Cloud.IsOffline) = (trouble != "none there", trouble == "refused", trouble == "offline");
 
         if (trouble == "left early")
-            Watch(bonus, seconds: 2);
+            Watch(visit, seconds: 2);
         else
-            bonus.Tap(StringId.ClaimX2Button);
-        bonus.Until("MessageBoxDialog").Tap(StringId.OkButton).Until("DailyBonusDialog");
-        Assert.Equal(bonus.Before, bonus.Lightbulbs);
+            visit.Tap(StringId.ClaimX2Button);
+        visit.Until(MessageBoxDialogScene.Endpoint).Tap(StringId.OkButton).Until(DailyBonusDialogScene.Endpoint);
+        Assert.Equal(before, visit.Lightbulbs);
 
-        bonus.Tap(StringId.ClaimButton).Until("Game");
-        Assert.Equal(3, bonus.Lightbulbs - bonus.Before);
+        Assert.Equal(3, visit.Collect());
+        visit.Until(MainMenuScene.Endpoint);
     }
 
-    private static GiftOnScreen Watch(GiftOnScreen bonus, float seconds)
+    private static Visit Watch(Visit visit, float seconds)
     {
-        bonus.Tap(StringId.ClaimX2Button).Game.Host.Until(() => bonus.Game.Ads.Screen is not null).Run(seconds);
-        bonus.Game.Host.Tap(bonus.Game.Ads.Screen!.CloseButton).Run(0.5f);
-        return bonus;
+        visit.Tap(StringId.ClaimX2Button).Game.Host.Until(() => visit.Game.Ads.Screen is not null).Run(seconds);
+        visit.Game.Host.Tap(visit.Game.Ads.Screen!.CloseButton);
+        return visit;
     }
 
-    private GiftOnScreen Open() => new(_folder, static (navigator, game) => navigator.OpenDailyBonusDialog(game));
+    private Visit Open() => new(_folder, DailyBonusDialogScene.Endpoint);
 
-    /// <returns>The lightbulbs that three taps in a row brought.</returns>
-    private long Collect(StringId button)
+    private long CollectAt(string time)
     {
-        using var bonus = Open();
-        bonus.Tap(button).Tap(button).Tap(button).Until("Game");
-        return bonus.Lightbulbs - bonus.Before;
+        _clock.Set(time);
+        using var visit = Open();
+        var collected = visit.Collect();
+        visit.Until(MainMenuScene.Endpoint);
+        return collected;
+    }
+
+    private void FindNothingAt(string time)
+    {
+        _clock.Set(time);
+        using var visit = new Visit(_folder);
     }
 }

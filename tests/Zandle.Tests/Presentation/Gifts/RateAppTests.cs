@@ -1,56 +1,58 @@
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Localizations;
 using Kestrova.Platform.Store;
-using Kestrova.Zandle.Data.Repositories;
+using Kestrova.Zandle.Presentation.UI.Scenes;
 
 namespace Kestrova.Zandle.Tests.Presentation.Gifts;
 
 public sealed class RateAppTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("zandle-gifts-").FullName;
+    private const int GamesPlayed = 1000;
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    private readonly string _folder = Directory.CreateTempSubdirectory("zandle-gifts-").FullName;
+    private readonly PlayerClock _clock = new("2026-03-01 10:00");
+
+    public void Dispose()
+    {
+        _clock.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
 
     [Fact]
     public void Later_only_remembers_that_the_player_was_asked()
     {
-        using var question = Ask();
+        using var visit = Ask();
 
-        question.Tap(StringId.LaterButton).Until("Game").Game.Host.Run(1);
+        visit.Tap(StringId.LaterButton).Until(MainMenuScene.Endpoint);
 
-        Assert.Equal("Game", question.Game.Top);
-        Assert.Equal((false, 12), (question.Game.Prefs.IsUserRatedApp, question.Game.Prefs.GamesPlayedOnLastAppReview));
+        Assert.Equal((false, GamesPlayed), (visit.Game.Prefs.IsUserRatedApp, visit.Game.Prefs.GamesPlayedOnLastAppReview));
     }
 
     [Fact]
-    public void Who_rates_is_led_on_to_the_store_and_not_asked_again()
+    public void Who_rates_is_led_on_to_the_store()
     {
-        using var question = Ask();
+        using var visit = Ask();
 
-        question.Tap(StringId.RateButton).Until("MessageBoxDialog");
-        Assert.True(question.Shows(StringId.StoreReviewMessage.ToText()));
-        question.Tap(StringId.OkButton).Until("Game");
+        visit.Tap(StringId.RateButton).Until(MessageBoxDialogScene.Endpoint);
+        Assert.True(visit.Shows(StringId.StoreReviewMessage.ToText()));
+        visit.Tap(StringId.OkButton).Until(MainMenuScene.Endpoint);
 
-        Assert.True(question.Game.Prefs.IsUserRatedApp);
+        Assert.True(visit.Game.Prefs.IsUserRatedApp);
     }
 
     [Fact]
     public void A_store_that_fails_does_not_trouble_the_player()
     {
-        using var question = Ask();
+        using var visit = Ask();
         StorePlatform.Reviews = new ClosedStore();
 
-        question.Tap(StringId.RateButton).Until("Game").Game.Host.Run(1);
+        visit.Tap(StringId.RateButton).Until(MainMenuScene.Endpoint);
 
-        Assert.Equal("Game", question.Game.Top);
-        Assert.True(question.Game.Prefs.IsUserRatedApp);
-        Assert.Empty(question.Game.Faults);
+        Assert.True(visit.Game.Prefs.IsUserRatedApp);
+        Assert.Empty(visit.Game.Faults);
     }
 
-    private GiftOnScreen Ask() => new(_folder, static (navigator, game) =>
-    {
-        new ZandlePlayerPrefsRepository().GamesPlayed = 12;
-        return navigator.OpenRateApp(game);
-    });
+    private Visit Ask() => new(_folder, RateAppDialogScene.Endpoint, isFirstRun: true, static game => game.Prefs.GamesPlayed = GamesPlayed);
 
     private sealed class ClosedStore : IReviewManager
     {

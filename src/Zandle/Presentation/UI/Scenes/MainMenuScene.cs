@@ -100,16 +100,16 @@ public sealed partial class MainMenuScene
             case IllustrationsDialogScene.Endpoint:
                 Presenter.OnIllustrationsDialogResult(((IllustrationsDialogScene)dialog).Result);
                 break;
-            case "RateApp":
+            case ZandleRateAppScene.Endpoint:
                 Presenter.OnRateAppClosed();
                 break;
             case FreeHintsDialogScene.Endpoint:
                 Presenter.OnFreeHintsDialogClosed();
                 break;
-            case "HolidayEventDialog":
+            case HolidayEventDialogScene.Endpoint:
                 Presenter.OnHolidayEventDialogClosed();
                 break;
-            case "DailyBonusDialog":
+            case DailyBonusDialogScene.Endpoint:
                 Presenter.OnDailyBonusDialogClosed();
                 break;
         }
