@@ -11,6 +11,7 @@ return args.FirstOrDefault() switch
     "bare" => StartBench.ShowBareWindow(),
     "framework" => FrameworkStartBench.Measure(),
     "framework-run" => FrameworkStartBench.Start(args[1]),
+    "home" => HomeBench.Measure(),
     _ => Measure(args),
 };
 

@@ -29,6 +29,14 @@ internal sealed record GameScreen(string Name, Action<RunningGame> Open)
         game.UntilOpen(endpoint);
     });
 
+    /// <summary>A dialog that is opened over the main menu.</summary>
+    public static GameScreen FromHome(string name, string endpoint, Action<IZandleNavigator, SceneController> open) => new(name, game =>
+    {
+        game.UntilHome().UntilSignedIn().Host.Run(1);
+        open(ZandleNavigator.Instance, game.Scene<MainMenuScene>());
+        game.UntilOpen(endpoint);
+    });
+
     /// <summary>Another game than the one that comes by itself, begun from the end of that.</summary>
     public static GameScreen Playing(string name, GameViewModel play) => new(name, game =>
     {

@@ -1,8 +1,16 @@
+using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+using Kestrova.Platform.Store;
 using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Entities.HolidayEvents;
+using Kestrova.Zandle.Presentation;
 using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.UI.Navigation;
+using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Results;
 using static Kestrova.Gallery.GameScreen;
@@ -21,6 +29,38 @@ internal static class GameScreens
         From("Ad", "Game", static (_, _) => new InterstitialVideoAd("interstitial_lightbulb_use").Show(new InterstitialAdViewer(null))) with { SecondsToSettle = 5 },
         From("AdForReward", "Game", static (_, _) => new RewardedVideoAd("rewarded_undo_get").Show(new RewardedAdViewer(null))) with { SecondsToSettle = 2 },
         AtStart("Tutorial", "Tutorial", static game => game.Prefs.TutorialCompleted = false),
+        Home("Home", static _ => { }),
+        Home("HomeBusy", static home =>
+        {
+            home.SetBtnContinueVisible(true);
+            home.SetBestScore(12480);
+            home.SetTournamentCardVisible(true);
+            home.SetTournamentCardData(Tournament(isRunning: true, score: 8450));
+            ShowJourney(home, isRunning: true);
+        }),
+        Home("HomeDone", static home =>
+        {
+            home.SetBtnContinueVisible(true);
+            home.SetBestScore(112480);
+            home.SetDailyChallengeResult(new(2026, 9, 24), completed: true);
+            home.SetTournamentCardVisible(true);
+            home.SetTournamentCardData(Tournament(isRunning: true, score: 112450, daysToEnd: -1));
+            ShowJourney(home, isCompleted: true);
+        }),
+        Home("HomeSoon", static home =>
+        {
+            home.SetBestScore(480);
+            home.SetTournamentCardVisible(true);
+            home.SetTournamentCardData(Tournament(isRunning: false));
+            ShowJourney(home, isAnnounced: true);
+        }),
+        Home("HomeAlone", static home => home.SetTournamentCardVisible(false)),
+        new("Shop", static game =>
+        {
+            game.UntilHome();
+            ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Shop));
+            game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Shop);
+        }),
         From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
         Playing("GameDaily", new(null, new(new DateTime(2026, 12, 24), 500), null)),
         Playing("GameJourney", new(null, DailyChallengeGameProperties.None, Endings.JourneyLevel(7))),
@@ -42,8 +82,43 @@ internal static class GameScreens
         From("InternalTesting", "InternalTestingDialog", static (navigator, scene) => navigator.OpenInternalTestingDialog(scene)),
         From("AppTracking", "AppTrackingDialog", static (navigator, scene) => navigator.OpenAppTrackingDialog(scene)),
         From("AppTrackingReward", "AppTrackingRewardDialog", static (navigator, scene) => navigator.OpenAppTrackingRewardDialog(scene)),
+        AtStart("DailyBonus", "DailyBonusDialog", static game => DueOn(game, day: 4)),
+        AtStart("DailyBonusFirst", "DailyBonusDialog", static game => DueOn(game, day: 1)),
+        AtStart("DailyBonusLast", "DailyBonusDialog", static game => DueOn(game, day: 7)),
+        InSeason(HolidayEventId.Christmas),
+        InSeason(HolidayEventId.Halloween),
+        InSeason(HolidayEventId.ThanksgivingDay),
+        FromHome("HolidayGiftNone", "HolidayEventDialog", static (navigator, scene) => navigator.OpenHolidayEventDialog(scene)),
+        JourneyEnd("JourneyEnded", level: 8, completed: false),
+        JourneyEnd("JourneyMedal", level: 15, completed: true),
+        FromHome("RateApp", "RateAppDialog", static (navigator, scene) => navigator.OpenRateApp(scene)),
+        FromHome("RateAppStore", "MessageBoxDialog", static (_, _) => StorePlatform.Reviews!.LaunchReviewFlow()),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
+
+    private static GameScreen Home(string name, Action<HomeFragmentScene> show) => new(name, game =>
+    {
+        game.UntilHome().UntilSignedIn().Host.Run(2);
+        var home = game.Scene<HomeFragmentScene>();
+        home.Presenter.DetachView(); // the real state would come in between
+        show(home);
+    });
+
+    private static TournamentCardViewModel Tournament(bool isRunning, int score = 0, double daysToEnd = 7.2) =>
+        new(StringId.MonthlyTournamentTitle.ToText(), WallClock.UtcNow.AddDays(1.6), WallClock.UtcNow.AddDays(daysToEnd))
+        {
+            IsRunning = isRunning,
+            IsAnnounced = !isRunning,
+            PlayerRegisteredInTournament = score > 0,
+            PlayerScore = score,
+            NotificationActive = true,
+        };
+
+    private static void ShowJourney(HomeFragmentScene home, bool isAnnounced = false, bool isRunning = false, bool isCompleted = false)
+    {
+        home.SetJourneyEventCardVisible(true);
+        home.SetJourneyEventCardData(new(isAnnounced, IsAvailable: false, isRunning, isCompleted, 7, WallClock.UtcNow.AddHours(5.5), WallClock.UtcNow.AddDays(4.3)));
+    }
 
     /// <summary>Draws the screens whose names begin with one of the given, or all, into PNG files.</summary>
     public static void Draw(string folder, string season, SystemLanguage[] languages, (int Width, int Height)[] sizes, string[] names)
@@ -54,6 +129,29 @@ internal static class GameScreens
                 Draw(folder, season, screen, language, sizes);
         }
     }
+
+    private static void DueOn(RunningGame game, int day)
+    {
+        Preferences.SetInt("ncg-ngs-session-id", 1); // the first run gives none
+        game.Prefs.ClaimedDailyBonusDay = day - 1;
+    }
+
+    private static GameScreen InSeason(HolidayEventId season) => FromHome($"HolidayGift{season}", "HolidayEventDialog", (navigator, scene) =>
+    {
+        var application = IZandleApplication.Impl.Instance!;
+        application.GetRepositoriesFactory().CreateHolidayEventsRepository()
+            .Initialize([new(season, WallClock.Now.AddDays(-1), WallClock.Now.AddDays(1), Enabled: true)]);
+        application.GetFunctionsFactory().CreateInitializeHolidayEventContentHolderFunction().Execute();
+        navigator.OpenHolidayEventDialog(scene);
+    });
+
+    private static GameScreen JourneyEnd(string name, int level, bool completed) => FromHome(name, "IllustrationsDialog", (navigator, scene) =>
+    {
+        var application = IZandleApplication.Impl.Instance!;
+        var news = application.GetRepositoriesFactory().CreateIllustrationsRepository().GetJourneyResult(level, completed);
+        var pages = news.ConvertAll(application.GetPresentationMappersFactory().CreateIllustrationViewModelMapper().Map);
+        navigator.OpenIllustrationsDialog(scene, new IllustrationsDialogViewModel.Builder(pages, requestCode: 0).Create());
+    });
 
     private static void Draw(string folder, string season, GameScreen screen, SystemLanguage language, (int Width, int Height)[] sizes)
     {

@@ -35,7 +35,7 @@ using (var host = new HeadlessHost(720, 1280, Path.Combine(folder, "phone")))
 
     // A new player starts with the tutorial, and can go on to any game from there.
     host.Until(static () => SceneManager.Instance.GetTopNode()?.Endpoint == TutorialScene.Endpoint).Run(2);
-    ZandleNavigator.Instance.OpenGame(new GameViewModel(CreateSave(), DailyChallengeGameProperties.None, null), null);
+    _ = ZandleNavigator.Instance.OpenGame(new GameViewModel(CreateSave(), DailyChallengeGameProperties.None, null), null);
     host.Until(static () => SceneManager.Instance.GetTopNode()?.Endpoint == GameScene.Endpoint).Run(3);
 
     var game = SceneManager.Instance.GetTopNode()!.Controller!.Object;

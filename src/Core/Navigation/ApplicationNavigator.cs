@@ -26,7 +26,7 @@ public class ApplicationNavigator : IApplicationNavigator
     public void ClearHistory() => _backStack.Clear();
 
     /// <summary>Shows a screen; one that is already open is given the new arguments. While another screen comes, nothing happens.</summary>
-    public void OpenScene(string endpoint, Bundle? args) => Show(new(endpoint, args), () => AddToBackStack(endpoint, args));
+    public Task<SceneController?> OpenScene(string endpoint, Bundle? args) => Show(new(endpoint, args), () => AddToBackStack(endpoint, args));
 
     private void AddToBackStack(string endpoint, Bundle? args)
     {
@@ -37,17 +37,14 @@ public class ApplicationNavigator : IApplicationNavigator
     }
 
     /// <summary>Records the step only when it can be taken, and before the screen hears of it.</summary>
-    private void Show(NavigationHistoryItem screen, Action record)
+    private Task<SceneController?> Show(NavigationHistoryItem screen, Action record)
     {
         var request = OpenSceneParams.CreateParams(screen.Endpoint).SetSceneArgs(screen.Args).Create();
-        if (_sceneManager.CanReplaceSceneArgs(screen.Endpoint))
-        {
-            record();
-            _sceneManager.ReplaceSceneArgs(screen.Endpoint, screen.Args);
-        }
-        else
-        {
-            _sceneManager.RequestScene(request, record);
-        }
+        if (!_sceneManager.CanReplaceSceneArgs(screen.Endpoint))
+            return _sceneManager.RequestScene(request, record);
+
+        record();
+        _sceneManager.ReplaceSceneArgs(screen.Endpoint, screen.Args);
+        return Task.FromResult(_sceneManager.FindNodeInHierarchy(node => node.Endpoint == screen.Endpoint)?.Controller);
     }
 }

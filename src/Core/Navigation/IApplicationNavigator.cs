@@ -1,3 +1,5 @@
+using Kestrova.Core.Scenes;
+
 namespace Kestrova.Core.Navigation;
 
 /// <summary>Leads from screen to screen, and back.</summary>
@@ -9,5 +11,6 @@ public interface IApplicationNavigator
 
     void ClearHistory();
 
-    void OpenScene(string endpoint, Bundle? args);
+    /// <returns>The screen once it has arrived, or none when it never comes.</returns>
+    Task<SceneController?> OpenScene(string endpoint, Bundle? args);
 }

@@ -185,6 +185,13 @@ public sealed partial class SceneManager
             await Task.Yield();
     }
 
+    /// <summary>Completes when no dialog is open, for what comes by itself and should not lie over what the player reads.</summary>
+    public async Task WaitForDialogs()
+    {
+        while (_hierarchy.Exists(static node => node.IsDialog))
+            await Task.Yield();
+    }
+
     public int GetRootSceneLevel() => DefaultRootLevel;
 
     public int GetChildSceneLevel(SceneNode? parent) => (parent?.Level ?? DefaultRootLevel) - DefaultLevelBuffer;

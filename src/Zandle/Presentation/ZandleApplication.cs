@@ -6,6 +6,7 @@ using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Presentation;
 using Kestrova.Common.Presentation.DI;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Audio;
 using Kestrova.Core.Eco;
@@ -66,6 +67,7 @@ public sealed class ZandleApplication : IZandleApplication
         ZandleSettingsOptions.Create();
         ZandleRuntimeConfig.Create(FirebaseService.Instance!);
         CreateNotifications();
+        StoreReview.Install();
         CreateAds();
         CreateFactories();
         _repositoriesFactory.CreateHolidayEventsRepository().ActiveEventChanged += OnActiveHolidayEventChanged;

@@ -14,6 +14,7 @@ using Kestrova.Zandle.Presentation;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 
 namespace Kestrova.Zandle.Tests.Presentation;
 
@@ -75,21 +76,21 @@ internal sealed class RunningGame : IDisposable
     /// <summary>Steps until a scene of that name is on top and has come to rest.</summary>
     public RunningGame UntilOpen(string endpoint)
     {
-        Host.Until(() =>
-        {
-            // The launcher loses patience by the host's clock, but the cloud works by the real one.
-            if (Top == LauncherScene.Endpoint)
-                Thread.Sleep(16);
-            return SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None } top && top.Endpoint == endpoint;
-        });
+        Host.Until(() => IsOpen(endpoint));
         return this;
     }
 
-    /// <summary>Steps until the player is home.</summary>
+    /// <summary>Steps until the player is home, and has collected the gifts that may wait there.</summary>
     public RunningGame UntilHome()
     {
-        UntilOpen(MainMenuScene.Endpoint);
-        Host.Until(() => Scene<MainMenuScene>().ActivePage == MainMenuPage.Home);
+        Host.Until(() =>
+        {
+            if (IsOpen(DailyBonusDialogScene.Endpoint))
+                Scene<DailyBonusDialogScene>().Presenter.OnButtonClaimRewardClick();
+            if (IsOpen(HolidayEventDialogScene.Endpoint))
+                Scene<HolidayEventDialogScene>().Presenter.OnButtonClaimClick();
+            return IsOpen(MainMenuScene.Endpoint) && Scene<MainMenuScene>().ActivePage == MainMenuPage.Home;
+        });
         return this;
     }
 
@@ -116,6 +117,14 @@ internal sealed class RunningGame : IDisposable
         EngineLog.Written -= OnWritten;
         if (_ownsFolder)
             Directory.Delete(_folder, recursive: true);
+    }
+
+    private bool IsOpen(string endpoint)
+    {
+        // The launcher loses patience by the host's clock, but the cloud works by the real one.
+        if (Top == LauncherScene.Endpoint)
+            Thread.Sleep(16);
+        return SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None } top && top.Endpoint == endpoint;
     }
 
     private void OnWritten(LogLevel level, string line)

@@ -36,6 +36,8 @@ public interface IZandleInteractorsFactory : ICommonInteractorsFactory
 
     IZandleWalletsModel CreateWalletsModel();
 
+    IZandleShopModel CreateShopModel();
+
     IAppTrackingFlowModel CreateAppTrackingFlowModel();
 
     IHolidayEventsModel CreateHolidayEventsModel();

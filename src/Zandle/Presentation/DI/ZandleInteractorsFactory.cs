@@ -79,6 +79,9 @@ public sealed class ZandleInteractorsFactory(
     public IZandleInternalTestingModel CreateInternalTestingModel() =>
         new ZandleInternalTestingModel(repositoriesFactory.CreatePlayerPrefsRepository());
 
+    public IZandleShopModel CreateShopModel() =>
+        new ZandleShopModel(repositoriesFactory.CreatePurchasesRepository(), functionsFactory.CreateGetUserSubscriptionStatusFunction());
+
     public IZandleWalletsModel CreateWalletsModel() => new ZandleWalletsModel(
         repositoriesFactory.CreateWalletsRepository(), repositoriesFactory.CreateNimbalAuthRepository());
 

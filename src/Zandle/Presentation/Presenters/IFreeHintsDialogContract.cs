@@ -1,4 +1,3 @@
-using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Models;
 
@@ -7,13 +6,9 @@ namespace Kestrova.Zandle.Presentation.Presenters;
 /// <summary>What the free-hints dialog and its presenter ask of each other.</summary>
 public interface IFreeHintsDialogContract
 {
-    interface IFreeHintsDialogView : IView
+    interface IFreeHintsDialogView : ILightbulbOfferView
     {
         void SetHintsAmount(int amount);
-
-        void OpenMessageBox(MessageBoxDialogViewModel messageBox);
-
-        void OpenAdDialog(AdDialogViewModel adDialog);
 
         void Close();
     }

@@ -9,6 +9,8 @@ public interface IInternalTestingDialogContract
     {
         void SetAdsTestModeEnabled(bool enabled);
 
+        void SetLoggingEnabled(bool enabled);
+
         void SetSandboxModeEnabled(bool enabled);
 
         void SetEasyModeEnabled(bool enabled);
@@ -23,6 +25,8 @@ public interface IInternalTestingDialogContract
         void OnViewReady();
 
         void OnBtnAdsTestModeClick();
+
+        void OnBtnLoggingClick();
 
         void OnBtnSandboxModeClick();
 

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Audio;
@@ -5,6 +6,7 @@ using Kestrova.Core.Eco;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 
 namespace Kestrova.Zandle.Tests.Presentation.Shell;
@@ -120,6 +122,23 @@ public class SettingsScreenTests
         settings.Until("InternalTestingDialog");
         settings.TapText("Easy mode");
         Assert.True(settings.Game.Prefs.GameEasyMode);
+    }
+
+    [Fact]
+    public void One_switch_lets_ads_and_attribution_log_together()
+    {
+        using var settings = new SettingsOnScreen();
+        var (ads, attribution) = (settings.Game.Application.GetInteractorsFactory().CreateAdsModel(), new AppsflyerRepository());
+        ads.SetAdLoggingEnabled(false);
+        attribution.IsLoggingEnabled = true;
+        ZandleNavigator.Instance.OpenInternalTestingDialog(settings.Game.Scene<SettingsScene>());
+        settings.Until("InternalTestingDialog");
+        Assert.Equal([false, true, false, false, false], settings.Switches());
+
+        settings.TapText("Logging");
+        Assert.Equal((false, false), (ads.IsAdLoggingEnabled(), attribution.IsLoggingEnabled));
+        settings.TapText("Logging");
+        Assert.Equal((true, true), (ads.IsAdLoggingEnabled(), attribution.IsLoggingEnabled));
     }
 
     [Fact]

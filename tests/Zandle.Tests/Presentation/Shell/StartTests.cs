@@ -110,7 +110,7 @@ public sealed class StartTests : IDisposable
     public void An_ad_at_the_start_is_waited_for_only_where_it_may_come(int firstSession, bool isShown)
     {
         var placement = $$"""{"AdPlacementsProperties":[{"Placement":"interstitial_app_start","IsActive":true,"IsWakeUpTimeEnabled":true,"IsBlockUntilSpecifiedSessionEnabled":true,"BlockUntilSpecifiedSession":{{firstSession}}}]}""";
-        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName, "remote_config.json"), $$"""{ "ad_placements_settings_json": {{placement}} }""");
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName, "remote_config.json"), $$"""{ "ad_placements_settings_json": {{placement}}, "seasonal_content_settings": "" }""");
         using var game = Start(static game => game.Ads.LoadingTime = 1.5f);
 
         game.UntilOpen(isShown ? InterstitialAdScene.Endpoint : MainMenuScene.Endpoint);

@@ -9,7 +9,7 @@ public static partial class Kit
 {
     public const float DialogWidth = 920;
 
-    private const float DialogRadius = 64;
+    public const float DialogRadius = 64;
 
     /// <summary>Darkens what lies behind a dialog, and keeps taps away from it.</summary>
     public static TouchView Shade(SceneObject parent)

@@ -112,7 +112,7 @@ public static partial class Kit
     }
 
     /// <summary>Makes an object as wide as the text in it.</summary>
-    private static void FitWidth(SceneObject item, float height, float min, float max, float padding)
+    public static void FitWidth(SceneObject item, float height, float min, float max, float padding)
     {
         item.Transform.Center(min, height);
         item.Add<RowLayout>(row => row.Padding = new(padding, 0, padding, 0));

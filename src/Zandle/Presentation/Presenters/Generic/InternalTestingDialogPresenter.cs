@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Core.Flow;
 using Kestrova.Zandle.Domain.Boundaries;
@@ -11,6 +12,7 @@ public sealed class InternalTestingDialogPresenter : IInternalTestingDialogPrese
 {
     private readonly CompositeDisposable _disposables = new();
     private readonly IAdsModel _adsModel;
+    private readonly IAppsflyerRepository _appsflyerRepository;
     private readonly IZandleSettingsModel _settingsModel;
     private readonly IZandleInternalTestingModel _internalTestingModel;
     private readonly IZandleTournamentsRepository _tournamentsRepository;
@@ -23,7 +25,19 @@ public sealed class InternalTestingDialogPresenter : IInternalTestingDialogPrese
         _adsModel = factory.CreateAdsModel();
         _settingsModel = factory.CreateSettingsModel();
         _internalTestingModel = factory.CreateInternalTestingModel();
+        _appsflyerRepository = application.GetRepositoriesFactory().CreateAppsflyerRepository();
         _tournamentsRepository = application.GetRepositoriesFactory().CreateTournamentsRepository();
+    }
+
+    /// <summary>Ads and attribution log together; one that logs alone is enough to call it on.</summary>
+    private bool IsLoggingEnabled
+    {
+        get => _adsModel.IsAdLoggingEnabled() || _appsflyerRepository.IsLoggingEnabled;
+        set
+        {
+            _adsModel.SetAdLoggingEnabled(value);
+            _appsflyerRepository.IsLoggingEnabled = value;
+        }
     }
 
     public void AttachView(IInternalTestingDialogView view)
@@ -42,6 +56,7 @@ public sealed class InternalTestingDialogPresenter : IInternalTestingDialogPrese
     public void OnViewReady()
     {
         _view?.SetAdsTestModeEnabled(_adsModel.IsAdTestModeEnabled());
+        _view?.SetLoggingEnabled(IsLoggingEnabled);
         _view?.SetEasyModeEnabled(_internalTestingModel.IsEasyModeEnabled());
         _view?.SetSandboxTournamentEnabled(_tournamentsRepository.IsSandboxTournamentEnabled);
     }
@@ -50,6 +65,12 @@ public sealed class InternalTestingDialogPresenter : IInternalTestingDialogPrese
     {
         _adsModel.ToggleAdTestMode();
         _view?.SetAdsTestModeEnabled(_adsModel.IsAdTestModeEnabled());
+    }
+
+    public void OnBtnLoggingClick()
+    {
+        IsLoggingEnabled = !IsLoggingEnabled;
+        _view?.SetLoggingEnabled(IsLoggingEnabled);
     }
 
     public void OnBtnSandboxModeClick() => _settingsModel.ToggleSandboxMode();

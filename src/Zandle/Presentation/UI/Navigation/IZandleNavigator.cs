@@ -20,7 +20,7 @@ public interface IZandleNavigator : IApplicationNavigator
     void OpenAppTrackingFlow();
 
     /// <param name="interstitialAd">The ad to show first, if any.</param>
-    void OpenGame(GameViewModel gameScene, InterstitialAdViewModel? interstitialAd);
+    Task<SceneController?> OpenGame(GameViewModel gameScene, InterstitialAdViewModel? interstitialAd);
 
     void OpenGameResult(GameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd);
 

@@ -41,13 +41,12 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenAppTrackingFlow() => OpenScene(AppTrackingFlowScene.Endpoint, null);
 
-    public void OpenGame(GameViewModel gameScene, InterstitialAdViewModel? interstitialAd)
+    public Task<SceneController?> OpenGame(GameViewModel gameScene, InterstitialAdViewModel? interstitialAd)
     {
         var args = new GameScene.OpenSceneArgs(gameScene);
-        if (IsWanted(interstitialAd))
-            StartInterstitialAdTransition(interstitialAd!, GameScene.Endpoint, args);
-        else
-            OpenScene(GameScene.Endpoint, args);
+        return IsWanted(interstitialAd)
+            ? StartInterstitialAdTransition(interstitialAd!, GameScene.Endpoint, args)
+            : OpenScene(GameScene.Endpoint, args);
     }
 
     public void OpenGameResult(GameResultViewModel gameResult, InterstitialAdViewModel? interstitialAd) =>
@@ -66,7 +65,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     {
         var args = new MainMenuScene.OpenSceneArgs(mainMenu);
         if (mainMenu is { ShowInterstitialAd: true } && CanShowInterstitial(mainMenu.AdPlacement))
-            StartInterstitialAdTransition(new InterstitialAdViewModel(mainMenu.AdPlacement), MainMenuScene.Endpoint, args);
+            _ = StartInterstitialAdTransition(new InterstitialAdViewModel(mainMenu.AdPlacement), MainMenuScene.Endpoint, args);
         else
             OpenScene(MainMenuScene.Endpoint, args);
     }
@@ -112,9 +111,9 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public Task<SceneController?> OpenAccountDeletionDialog(SceneController instigator) => OpenDialog(instigator, AccountDeletionDialogScene.Endpoint);
 
-    public Task<SceneController?> OpenRateApp(SceneController instigator) => OpenDialog(instigator, "RateApp");
+    public Task<SceneController?> OpenRateApp(SceneController instigator) => OpenDialog(instigator, ZandleRateAppScene.Endpoint);
 
-    public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, "RateAppDialog");
+    public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);
 
     public Task<SceneController?> OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox) =>
         OpenDialog(instigator, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(messageBox), isMessage: true);
@@ -136,12 +135,12 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public Task<SceneController?> OpenAppTrackingRewardDialog(SceneController instigator) => OpenDialog(instigator, AppTrackingRewardDialogScene.Endpoint);
 
-    public Task<SceneController?> OpenHolidayEventDialog(SceneController instigator) => OpenDialog(instigator, "HolidayEventDialog");
+    public Task<SceneController?> OpenHolidayEventDialog(SceneController instigator) => OpenDialog(instigator, HolidayEventDialogScene.Endpoint);
 
     public Task<SceneController?> OpenProfileDialog(SceneController instigator, ProfileDialogViewModel data) =>
         OpenDialog(instigator, "ProfileDialog", new SceneArgs<ProfileDialogViewModel>(data));
 
-    public Task<SceneController?> OpenDailyBonusDialog(SceneController instigator) => OpenDialog(instigator, "DailyBonusDialog");
+    public Task<SceneController?> OpenDailyBonusDialog(SceneController instigator) => OpenDialog(instigator, DailyBonusDialogScene.Endpoint);
 
     private static bool IsWanted(InterstitialAdViewModel? interstitialAd) => interstitialAd is { IsNone: false };
 
@@ -151,15 +150,19 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     private void OpenResult(string endpoint, Bundle args, InterstitialAdViewModel? interstitialAd)
     {
         if (IsWanted(interstitialAd))
-            StartInterstitialAdTransition(interstitialAd!, endpoint, args);
+            _ = StartInterstitialAdTransition(interstitialAd!, endpoint, args);
         else
             OpenDirectly(endpoint, args);
     }
 
-    private void StartInterstitialAdTransition(InterstitialAdViewModel interstitialAd, string endpoint, Bundle? args) =>
-        OpenDirectly(InterstitialAdScene.Endpoint, new InterstitialAdScene.OpenSceneArgs(interstitialAd, endpoint, args));
+    /// <returns>The screen behind the ad.</returns>
+    private async Task<SceneController?> StartInterstitialAdTransition(InterstitialAdViewModel interstitialAd, string endpoint, Bundle? args)
+    {
+        var transition = await OpenDirectly(InterstitialAdScene.Endpoint, new InterstitialAdScene.OpenSceneArgs(interstitialAd, endpoint, args));
+        return transition is InterstitialAdScene ad ? await ad.Destination : null;
+    }
 
-    private void OpenDirectly(string endpoint, Bundle args) =>
+    private Task<SceneController?> OpenDirectly(string endpoint, Bundle args) =>
         Manager.RequestScene(OpenSceneParams.CreateParams(endpoint).SetSceneArgs(args).Create());
 
     private Task<SceneController?> OpenDialog(SceneController instigator, string endpoint, Bundle? args = null, bool isMessage = false) =>

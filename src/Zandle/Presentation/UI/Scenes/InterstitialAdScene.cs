@@ -21,8 +21,12 @@ public sealed class InterstitialAdScene : ZandleScene
     private const float LongestWait = 0.5f;
 
     private readonly CompositeDisposable _adDisposables = new();
+    private readonly TaskCompletionSource<SceneController?> _destination = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private IAdsModel _adsModel = null!;
     private bool _goingToFinalDestination;
+
+    /// <summary>The next screen once it has arrived, or none when it never comes.</summary>
+    public Task<SceneController?> Destination => _destination.Task;
 
     private OpenSceneArgs? SceneArgs => Args as OpenSceneArgs;
 
@@ -47,6 +51,13 @@ public sealed class InterstitialAdScene : ZandleScene
         Clock.Hold(this, held: false);
     }
 
+    protected override void OnDestroyScene()
+    {
+        base.OnDestroyScene();
+        if (!_goingToFinalDestination)
+            _destination.TrySetResult(null);
+    }
+
     private void OpenInterstitialAd(InterstitialAdViewModel data)
     {
         StartRoutine(WaitForAd());
@@ -63,12 +74,12 @@ public sealed class InterstitialAdScene : ZandleScene
 
     private void OnWatchInterAd(bool success) => GoToFinalDestination();
 
-    private void GoToFinalDestination()
+    private async void GoToFinalDestination()
     {
         if (_goingToFinalDestination || SceneArgs is not { } args)
             return;
         _goingToFinalDestination = true;
-        Navigator.OpenScene(args.FinalDestination, args.DestinationArgs);
+        _destination.SetResult(await Navigator.OpenScene(args.FinalDestination, args.DestinationArgs));
     }
 
     /// <summary>The ad, and the screen to open after it.</summary>

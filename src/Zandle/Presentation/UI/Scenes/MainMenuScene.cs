@@ -24,6 +24,9 @@ public sealed partial class MainMenuScene
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
 
+    /// <summary>Whether the first page follows the start's last screen, which shows the game's name too.</summary>
+    public bool IsAfterStart => _followsLauncher && ActivePage == MainMenuPage.None;
+
     public void SetActivePage(MainMenuPage page)
     {
         ActivePage = page;
@@ -50,18 +53,18 @@ public sealed partial class MainMenuScene
 
     public void OpenMainMenuPage(MainMenuViewModel mainMenu) => Navigator.OpenMainMenu(mainMenu);
 
-    public Task<bool> OpenRateApp() => HasArrived(Navigator.OpenRateApp(this));
+    public Task<bool> OpenRateApp() => Offer(Navigator.OpenRateApp);
 
-    public Task<bool> OpenFreeHintsDialog() => HasArrived(Navigator.OpenFreeHintsDialog(this));
+    public Task<bool> OpenFreeHintsDialog() => Offer(Navigator.OpenFreeHintsDialog);
 
-    public Task<bool> OpenHolidayEventDialog() => HasArrived(Navigator.OpenHolidayEventDialog(this));
+    public Task<bool> OpenHolidayEventDialog() => Offer(Navigator.OpenHolidayEventDialog);
 
     public void OpenAwards(AwardsPage page) => Navigator.OpenAwards(page);
 
     public Task<bool> OpenIllustrationsDialog(IllustrationsDialogViewModel illustrations) =>
-        HasArrived(Navigator.OpenIllustrationsDialog(this, illustrations));
+        Offer(menu => Navigator.OpenIllustrationsDialog(menu, illustrations));
 
-    public Task<bool> OpenDailyBonusDialog() => HasArrived(Navigator.OpenDailyBonusDialog(this));
+    public Task<bool> OpenDailyBonusDialog() => Offer(Navigator.OpenDailyBonusDialog);
 
     protected override void BindView()
     {
@@ -97,16 +100,16 @@ public sealed partial class MainMenuScene
             case IllustrationsDialogScene.Endpoint:
                 Presenter.OnIllustrationsDialogResult(((IllustrationsDialogScene)dialog).Result);
                 break;
-            case "RateApp":
+            case ZandleRateAppScene.Endpoint:
                 Presenter.OnRateAppClosed();
                 break;
             case FreeHintsDialogScene.Endpoint:
                 Presenter.OnFreeHintsDialogClosed();
                 break;
-            case "HolidayEventDialog":
+            case HolidayEventDialogScene.Endpoint:
                 Presenter.OnHolidayEventDialogClosed();
                 break;
-            case "DailyBonusDialog":
+            case DailyBonusDialogScene.Endpoint:
                 Presenter.OnDailyBonusDialogClosed();
                 break;
         }
@@ -118,7 +121,12 @@ public sealed partial class MainMenuScene
         Presenter.DetachView();
     }
 
-    private static async Task<bool> HasArrived(Task<SceneController?> dialog) => await dialog is not null;
+    /// <summary>Opens a dialog that nobody asked for, once the player has read any other, and only at home.</summary>
+    private async Task<bool> Offer(Func<SceneController, Task<SceneController?>> open)
+    {
+        await Manager.WaitForDialogs();
+        return !IsDestroyed && ActivePage == MainMenuPage.Home && await open(this) is not null;
+    }
 
     /// <summary>The page to show, and how it was come to.</summary>
     public sealed class OpenSceneArgs(MainMenuViewModel? mainMenu) : SceneArgs<MainMenuViewModel>(mainMenu);

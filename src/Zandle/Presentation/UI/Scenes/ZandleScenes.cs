@@ -16,6 +16,7 @@ public static class ZandleScenes
         TutorialScene.Register();
         MainMenuScene.Register();
         HomeFragmentScene.Register();
+        ShopFragmentScene.Register();
         GameScene.Register();
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();
@@ -37,5 +38,9 @@ public static class ZandleScenes
         ReviveGameDialogScene.Register();
         HintUnlockedDialogScene.Register();
         FreeHintsDialogScene.Register();
+        DailyBonusDialogScene.Register();
+        HolidayEventDialogScene.Register();
+        ZandleRateAppScene.Register();
+        RateAppDialogScene.Register();
     }
 }

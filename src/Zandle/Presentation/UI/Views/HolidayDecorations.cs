@@ -36,10 +36,10 @@ public static class HolidayDecorations
         StyleGroupId.Application, season == HolidayEventIdViewModel.None ? "Default" : $"{season}", notify: true);
 
     /// <summary>Makes room for the season's decoration at the upper edge of a screen's ground.</summary>
-    public static HolidayEventsContentView BuildPlace(SceneObject background)
+    public static HolidayEventsContentView BuildPlace(SceneObject background, float height = 296)
     {
         var place = new SceneObject("Upper edge", background);
-        place.Transform.Place(new(0.5f, 1), 1080, 296);
+        place.Transform.Place(new(0.5f, 1), Screen.ReferenceWidth, height);
         return background.Add<HolidayEventsContentView>(view => view.HolidayEventsContent.AddRange(
             Enum.GetValues<HolidayEventIdViewModel>().Where(static season => season != HolidayEventIdViewModel.None)
                 .Select(season => new HolidayEventContent(season) { LoadingContent = [new(Name, place)] })));

@@ -10,7 +10,7 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 /// </summary>
 public sealed class HolidayEventsContentView : Component
 {
-    private readonly List<SceneObject> _worn = [];
+    private readonly List<(SceneObject Decoration, SceneObject Place)> _worn = [];
     private HolidayEventIdViewModel _wanted;
     private HolidayEventContent? _active;
 
@@ -34,7 +34,7 @@ public sealed class HolidayEventsContentView : Component
             if (HolidayEventContentHolder.Instance.GetAssets(eventId).Find(asset => asset.Name == name) is not { } decoration)
                 continue;
             decoration.SetParent(parent);
-            _worn.Add(decoration);
+            _worn.Add((decoration, parent));
         }
     }
 
@@ -43,7 +43,8 @@ public sealed class HolidayEventsContentView : Component
         if (_active is null)
             return;
         Apply(_active, isHoliday: false);
-        foreach (var decoration in _worn)
+        // The next screen may wear it already.
+        foreach (var (decoration, _) in _worn.Where(static item => item.Decoration.Parent == item.Place))
             decoration.SetParent(HolidayEventContentHolder.Instance.Object);
         _worn.Clear();
         _active = null;

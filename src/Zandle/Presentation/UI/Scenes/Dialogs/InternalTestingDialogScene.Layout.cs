@@ -9,6 +9,7 @@ public sealed partial class InternalTestingDialogScene
 {
     private AbstractButton _btnClose = null!;
     private SettingsSwitchItemView _switchAdsTestMode = null!;
+    private SettingsSwitchItemView _loggingSwitch = null!;
     private SettingsSwitchItemView _switchSandboxMode = null!;
     private SettingsSwitchItemView _switchEasyMode = null!;
     private SettingsSwitchItemView _switchSandboxTournament = null!;
@@ -25,6 +26,7 @@ public sealed partial class InternalTestingDialogScene
         rows.Add<LayoutElement>(static element => element.PreferredSize = new(Kit.DialogWidth, -1));
         card.Get<ColumnLayout>()!.Padding = card.Get<ColumnLayout>()!.Padding with { Left = 0, Right = 0 };
         _switchAdsTestMode = Kit.SwitchRow(rows, "Ads for every player", Icons.Video);
+        _loggingSwitch = Kit.SwitchRow(rows, "Logging", Icons.Document);
         _switchSandboxMode = Kit.SwitchRow(rows, "Sandbox mode", Icons.Settings);
         _switchEasyMode = Kit.SwitchRow(rows, "Easy mode", Icons.Star);
         _switchSandboxTournament = Kit.SwitchRow(rows, "Sandbox tournament", Icons.Trophy);

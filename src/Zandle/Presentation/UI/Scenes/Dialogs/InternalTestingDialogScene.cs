@@ -15,6 +15,8 @@ public sealed partial class InternalTestingDialogScene
 
     public void SetAdsTestModeEnabled(bool enabled) => _switchAdsTestMode.SetSelected(enabled);
 
+    public void SetLoggingEnabled(bool enabled) => _loggingSwitch.SetSelected(enabled);
+
     public void SetSandboxModeEnabled(bool enabled) => _switchSandboxMode.SetSelected(enabled);
 
     public void SetEasyModeEnabled(bool enabled) => _switchEasyMode.SetSelected(enabled);
@@ -27,6 +29,7 @@ public sealed partial class InternalTestingDialogScene
     {
         _btnClose.OnClickListener = _ => Presenter.OnBtnCloseClick();
         _switchAdsTestMode.OnClickListener = _ => Presenter.OnBtnAdsTestModeClick();
+        _loggingSwitch.OnClickListener = _ => Presenter.OnBtnLoggingClick();
         _switchSandboxMode.OnClickListener = _ => Presenter.OnBtnSandboxModeClick();
         _switchEasyMode.OnClickListener = _ => Presenter.OnBtnEasyModeClick();
         _switchSandboxTournament.OnClickListener = _ => Presenter.OnBtnSandboxTournamentClick();
