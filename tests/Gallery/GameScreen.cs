@@ -40,6 +40,7 @@ internal sealed record GameScreen(string Name, Action<RunningGame> Open)
     /// <summary>Another game than the one that comes by itself, begun from the end of that.</summary>
     public static GameScreen Playing(string name, GameViewModel play) => new(name, game =>
     {
+        game.UntilHome();
         ZandleNavigator.Instance.OpenGameResult(Endings.Classic(1284, 12480), null);
         game.UntilOpen(GameResultScene.Endpoint);
         ZandleNavigator.Instance.OpenGame(play, null);
@@ -49,6 +50,7 @@ internal sealed record GameScreen(string Name, Action<RunningGame> Open)
     /// <summary>A dialog that a button of the settings opens.</summary>
     public static GameScreen FromSettings(string name, string endpoint, Action<IZandleSettingsContract.IZandleSettingsPresenter> tap) => new(name, game =>
     {
+        game.Play().UntilSignedIn().Host.Run(1.5f);
         ZandleNavigator.Instance.OpenSettings(SceneManager.Instance.GetTopNode()!.Controller!, new(SettingsPage.Account, false));
         game.UntilOpen(SettingsScene.Endpoint);
         tap(game.Scene<SettingsScene>().Presenter);

@@ -64,8 +64,10 @@ internal static class GameScreens
         From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
         Playing("GameDaily", new(null, new(new DateTime(2026, 12, 24), 500), null)),
         Playing("GameJourney", new(null, DailyChallengeGameProperties.None, Endings.JourneyLevel(7))),
-        AtStart("HintUnlocked", "HintUnlockedDialog", static game =>
-            (game.Prefs.GamesUntilSwapHintAvailable, game.Prefs.SwapHintTutorialCompleted) = (0, false)),
+        new("HintUnlocked", static game => game.Play().UntilOpen("HintUnlockedDialog"))
+        {
+            Prepare = static game => (game.Prefs.GamesUntilSwapHintAvailable, game.Prefs.SwapHintTutorialCompleted) = (0, false),
+        },
         From("Revive", "ReviveGameDialog", static (navigator, scene) => navigator.OpenReviveGameDialog(scene, new(15))),
         From("GameResult", "GameResult", static (navigator, _) => navigator.OpenGameResult(Endings.Classic(1284, 12480), null)),
         From("GameResultRecord", "GameResult", static (navigator, _) => navigator.OpenGameResult(Endings.Classic(112480, 112480), null)),

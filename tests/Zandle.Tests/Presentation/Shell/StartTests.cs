@@ -81,6 +81,21 @@ public sealed class StartTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("""{ "seasonal_content_settings": "{", "ad_placements_settings_json": "[1", "app_default_fullscreen_ad_interval": "soon" }""")]
+    [InlineData("""{ "seasonal_content_settings": {"data":[{"holiday""")]
+    [InlineData("")]
+    public void Damaged_values_of_the_cloud_keep_nobody_from_playing(string values)
+    {
+        File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName, "remote_config.json"), values);
+        for (var start = 0; start < 2; start++)
+        {
+            using var game = Start();
+            game.Play();
+            Assert.InRange(Clock.RealTime, 0, LongestLauncher);
+        }
+    }
+
     [Fact]
     public void A_start_that_is_broken_off_at_any_moment_harms_no_later_one()
     {

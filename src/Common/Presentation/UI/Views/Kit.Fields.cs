@@ -10,7 +10,7 @@ public static partial class Kit
     {
         const float inset = 40;
         var item = Item(parent, "TextField", ButtonWidth, 116);
-        var box = Surface(item, Palette.Background.Evaluate(0), 32, "Box");
+        var box = Surface(item, Palette.Background.Evaluate(1), 32, "Box");
         (box.BorderWidth, box.BorderColor, box.CatchesPointer) = (3, Palette.Line, true);
         var hintText = Text(item, hint, color: Palette.MutedInk, align: HorizontalAlign.Left);
         hintText.Transform.Fill(inset, 0, inset);

@@ -278,12 +278,12 @@ public sealed partial class GamePresenter : IGamePresenter
         StringId.OkButton.ToText(),
         NotifyFailedRewardedAd));
 
-    /// <summary>The start value stays as it was, so that saving again counts no second twice.</summary>
     private void OnActiveHolidayEventChanged(object? sender, EventArgs args) => ShowHolidayEvent();
 
     private void ShowHolidayEvent() => _view?.ShowHolidayEventContent(
         _holidayEventIdViewModelMapper.Map(_holidayEventsModel.FindActiveEvent()?.Id ?? HolidayEventId.None));
 
+    /// <summary>The start value stays as it was, so that saving again counts no second twice.</summary>
     private void SaveGameTime() => _playerPrefsRepository.InGameTime = (float)(_gameTime + _startGameTime);
 
     private void LogGameTime(int minute)
