@@ -1,4 +1,5 @@
 using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Time;
 using Kestrova.Nimbal.Features.DailyChallenges;
@@ -21,6 +22,7 @@ internal sealed class RandomLife : IDisposable
     private static readonly DateTime s_month = new(2024, 2, 1);
     private static readonly EnterIdentity s_ada = new("ada@example.org", "secret");
 
+    private readonly TimeSpan _usualTimeout = FirebaseContext.WriteTimeout;
     private readonly Random _random;
     private readonly CloudClock _cloudClock = new();
     private readonly WrongClock _clock = new();
@@ -34,6 +36,7 @@ internal sealed class RandomLife : IDisposable
     {
         _random = new(seed);
         WallClock.Source = _clock;
+        FirebaseContext.WriteTimeout = TimeSpan.FromMilliseconds(300);
         _home = new(cloudTime: _cloudClock);
         _home.Play(_device);
         _home.SignInWithGoogle(new RegisterIdentity("Ada", s_ada.Email, s_ada.Password));
@@ -84,6 +87,7 @@ internal sealed class RandomLife : IDisposable
     public void Dispose()
     {
         _home.Dispose();
+        FirebaseContext.WriteTimeout = _usualTimeout;
         WallClock.Source = TimeProvider.System;
     }
 
