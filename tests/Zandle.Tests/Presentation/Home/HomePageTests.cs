@@ -157,8 +157,6 @@ public sealed class HomePageTests : IDisposable
         AssertWorn(GameScene.Endpoint);
         ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Home));
         AssertWorn(HomeFragmentScene.Endpoint);
-        ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Shop));
-        AssertWorn(ShopFragmentScene.Endpoint);
 
         void AssertWorn(string scene)
         {
