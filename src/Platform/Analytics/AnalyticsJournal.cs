@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Text.Json.Nodes;
 using Kestrova.Engine;
 
@@ -13,8 +12,7 @@ internal sealed class AnalyticsJournal(string path)
 
     private readonly Lock _gate = new();
     private readonly Lock _writing = new();
-    private StringBuilder _lines = new();
-    private int _count;
+    private List<string> _lines = [];
     private bool _isClosed;
 
     public void Add(AnalyticsEvent received)
@@ -22,10 +20,9 @@ internal sealed class AnalyticsJournal(string path)
         var line = ToJson(received);
         lock (_gate)
         {
-            _lines.Append(line).Append('\n');
-            if (++_count < LinesAtOnce)
+            _lines.Add(line);
+            if (_lines.Count % LinesAtOnce != 0)
                 return;
-            _count = 0;
         }
 
         _ = Task.Run(Write);
@@ -60,14 +57,17 @@ internal sealed class AnalyticsJournal(string path)
         lock (_writing)
         {
             var lines = Take();
-            if (_isClosed || lines.Length == 0)
+            if (_isClosed || lines.Count == 0)
                 return;
             try
             {
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                if (new FileInfo(path) is { Exists: true, Length: > MaxBytes })
-                    File.Move(path, path + ".old", overwrite: true);
-                File.AppendAllText(path, lines);
+                foreach (var some in lines.Chunk(LinesAtOnce)) // many may have waited
+                {
+                    if (new FileInfo(path) is { Exists: true, Length: > MaxBytes })
+                        File.Move(path, path + ".old", overwrite: true);
+                    File.AppendAllLines(path, some);
+                }
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
@@ -76,12 +76,12 @@ internal sealed class AnalyticsJournal(string path)
         }
     }
 
-    private string Take()
+    private List<string> Take()
     {
         lock (_gate)
         {
-            var lines = _lines.ToString();
-            _lines = new();
+            var lines = _lines;
+            _lines = [];
             return lines;
         }
     }
