@@ -95,6 +95,14 @@ internal static class GameScreens
         JourneyEnd("JourneyMedal", level: 15, completed: true),
         FromHome("RateApp", "RateAppDialog", static (navigator, scene) => navigator.OpenRateApp(scene)),
         FromHome("RateAppStore", "MessageBoxDialog", static (_, _) => StorePlatform.Reviews!.LaunchReviewFlow()),
+        Awards("Awards", AwardsPage.Daily, static _ => { }),
+        Awards("AwardsYears", AwardsPage.Daily, static awards => awards.SetSummary([Year(2026, 10), Year(2025, 12)])),
+        Awards("AwardsEvents", AwardsPage.Events, static awards => awards.SetEventsAwards(
+        [
+            new("journey", StringId.JourneyTitle.ToText(), [new("medal", StringId.JourneyMedalTitle.ToText(), "Journey/medal", new(2026, 12, 28), 1)]),
+            new("monthly", StringId.MonthlyTournamentTitle.ToText(), [Cup(13, new(2026, 12, 1), 3), Cup(14, new(2026, 10, 1), 12)]),
+        ])),
+        Awards("AwardsEventsNone", AwardsPage.Events, static _ => { }),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 
@@ -105,6 +113,33 @@ internal static class GameScreens
         home.Presenter.DetachView(); // the real state would come in between
         show(home);
     });
+
+    private static GameScreen Awards(string name, AwardsPage page, Action<AwardsFragmentScene> show) => new(name, game =>
+    {
+        game.UntilHome().UntilSignedIn();
+        ZandleNavigator.Instance.OpenAwards(page);
+        game.UntilOpen(AwardsFragmentScene.Endpoint).Host.Run(1);
+        var awards = game.Scene<AwardsFragmentScene>();
+        awards.Presenter.DetachView(); // the real state would come in between
+        show(awards);
+    });
+
+    /// <summary>The first months of a year, every third of them unfinished.</summary>
+    private static DailyChallengesAnnualSummaryViewModel Year(int year, int months) => new(year,
+    [
+        .. Enumerable.Range(1, months).Reverse().Select(month =>
+        {
+            var days = DateTime.DaysInMonth(year, month);
+            return new DailyChallengesMonthlySummaryViewModel(new(year, month, 1), month % 3 == 1 ? month * 2 : days, days, $"Cups/d7_cup_{month}_highpoly");
+        }),
+    ]);
+
+    private static EventAwardViewModel Cup(int number, DateTime receivedAt, int amount)
+    {
+        var id = $"d7_cup_{number}_highpoly";
+        var title = IZandleApplication.Impl.Instance!.GetInteractorsFactory().CreateInventoryModel().GetCatalogItemInfo(id).Title;
+        return new(id, title, $"Cups/{id}", receivedAt, amount);
+    }
 
     private static TournamentCardViewModel Tournament(bool isRunning, int score = 0, double daysToEnd = 7.2) =>
         new(StringId.MonthlyTournamentTitle.ToText(), WallClock.UtcNow.AddDays(1.6), WallClock.UtcNow.AddDays(daysToEnd))

@@ -11,6 +11,7 @@ using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 
 namespace Kestrova.Zandle.Presentation.UI.Navigation;
 
@@ -91,10 +92,11 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
             OpenMainMenu(new(MainMenuPage.Home));
     }
 
-    public void OpenAwards(AwardsPage page) => OpenDirectly("AwardsFragment", new AwardsOpenSceneArgs(page));
+    public void OpenAwards(AwardsPage page) => OpenDirectly(AwardsFragmentScene.Endpoint, new AwardsOpenSceneArgs(page));
 
     public Task<SceneController?> OpenAwardsDialog(SceneController instigator, AwardsPage page) =>
-        OpenDialog(instigator, "AwardsFragment", new AwardsOpenSceneArgs(page));
+        Manager.RequestScene(OpenSceneParams.CreateDialogParams(AwardsFragmentScene.Endpoint)
+            .SetParent(instigator).SetSceneArgs(new AwardsOpenSceneArgs(page)).SetFullscreenDialog(true).Create());
 
     public Task<SceneController?> OpenSettings(SceneController instigator, SettigsViewModel settigs) =>
         OpenDialog(instigator, SettingsScene.Endpoint, new SettingsScene.OpenSceneArgs(settigs));

@@ -17,6 +17,7 @@ public static class ZandleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         ShopFragmentScene.Register();
+        AwardsFragmentScene.Register();
         GameScene.Register();
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();
