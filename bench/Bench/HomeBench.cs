@@ -4,6 +4,7 @@ using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Results;
@@ -20,6 +21,7 @@ internal static class HomeBench
     private const int Width = 540;
     private const int Height = 960;
     private const int Runs = 15;
+    private const int Years = 5;
     private const double FrameTime = 1000 / 60.0;
 
     private static readonly SKSurface s_surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
@@ -28,6 +30,7 @@ internal static class HomeBench
     {
         using var game = new RunningGame(width: Width, height: Height);
         game.UntilHome().UntilSignedIn().Host.Run(2);
+        PlayForYears(game);
         Dictionary<string, List<Way>> ways = [];
         for (var run = 0; run <= Runs; run++)
         {
@@ -35,6 +38,8 @@ internal static class HomeBench
             Go("game to home", GoHome, IsHome);
             Go("home to hints", static navigator => navigator.OpenMainMenu(new(MainMenuPage.Shop)), static () => IsOn(MainMenuPage.Shop));
             Go("hints to home", GoHome, IsHome);
+            Go("home to five years of awards", static navigator => navigator.OpenAwards(AwardsPage.Daily), ShowsYears);
+            Go("awards to home", GoHome, IsHome);
             ZandleNavigator.Instance.OpenGameResult(Endings.Classic(1284, 12480), null);
             game.UntilOpen(GameResultScene.Endpoint).Host.Run(1);
             Go("result to home", GoHome, IsHome);
@@ -57,6 +62,19 @@ internal static class HomeBench
             game.Host.Run(1);
         }
     }
+
+    /// <summary>A day of each month is enough to have the month on the shelf.</summary>
+    private static void PlayForYears(RunningGame game)
+    {
+        var games = game.Application.GetRepositoriesFactory().CreateZandleGameRepository();
+        for (var month = 0; month < Years * 12; month++)
+            games.SaveDailyChallengeResult(WallClock.Now.Date.AddMonths(-month), 100, gameData: null);
+        game.Host.Run(2);
+    }
+
+    private static bool ShowsYears() =>
+        SceneManager.Instance.GetRootNode() is { ActiveTransaction: TransactionVariant.None, Controller: AwardsFragmentScene awards }
+        && awards.Object.GetInChildren<DailyChallengesMonthlySummaryView>().Count() >= Years * 12;
 
     private static Way Travel(RunningGame game, Action<IZandleNavigator> leave, Func<bool> hasArrived)
     {

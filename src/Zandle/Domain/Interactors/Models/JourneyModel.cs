@@ -3,6 +3,7 @@ using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Extentions;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Logs;
 using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities;
@@ -59,8 +60,16 @@ public sealed class JourneyModel(
     public async void LoadRewards()
     {
         var language = localizationRepository.GetCurrentLocalization().LanguageCode;
-        _journeyReward.Set(await journeyRepository.GetJourneyReward(LoadingMode.Local, language));
-        _journeyReward.Set(await journeyRepository.GetJourneyReward(LoadingMode.Remote, language));
+        try
+        {
+            _journeyReward.Set(await journeyRepository.GetJourneyReward(LoadingMode.Local, language));
+            _journeyReward.Set(await journeyRepository.GetJourneyReward(LoadingMode.Remote, language));
+        }
+        catch (Exception exception)
+        {
+            // Without the cloud the trophy that this device knows of stays.
+            Log.Warning(exception);
+        }
     }
 
     public void StartEvent()

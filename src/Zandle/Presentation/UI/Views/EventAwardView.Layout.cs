@@ -6,7 +6,7 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 
 public sealed partial class EventAwardView
 {
-    public const float Width = 288;
+    public const float Width = 432;
     public const float Height = 372;
 
     private const float Diameter = 248;

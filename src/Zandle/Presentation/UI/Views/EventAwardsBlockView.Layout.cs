@@ -5,7 +5,7 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 
 public sealed partial class EventAwardsBlockView
 {
-    private const int Columns = 3;
+    private const int Columns = 2;
 
     public static Template<EventAwardsBlockView> Template { get; } = new(static parent =>
     {
