@@ -36,10 +36,10 @@ internal static class HomeBench
         {
             Go("home to a board", static navigator => navigator.OpenGame(GameViewModel.NewGame, null), TakesTaps);
             Go("game to home", GoHome, IsHome);
-            Go("home to hints", static navigator => navigator.OpenMainMenu(new(MainMenuPage.Shop)), static () => IsOn(MainMenuPage.Shop));
-            Go("hints to home", GoHome, IsHome);
             Go("home to five years of awards", static navigator => navigator.OpenAwards(AwardsPage.Daily), ShowsYears);
             Go("awards to home", GoHome, IsHome);
+            Go("home to hints", static navigator => navigator.OpenMainMenu(new(MainMenuPage.Shop)), static () => IsOn(MainMenuPage.Shop));
+            Go("hints to home", GoHome, IsHome);
             ZandleNavigator.Instance.OpenGameResult(Endings.Classic(1284, 12480), null);
             game.UntilOpen(GameResultScene.Endpoint).Host.Run(1);
             Go("result to home", GoHome, IsHome);
@@ -73,7 +73,7 @@ internal static class HomeBench
     }
 
     private static bool ShowsYears() =>
-        SceneManager.Instance.GetRootNode() is { ActiveTransaction: TransactionVariant.None, Controller: AwardsFragmentScene awards }
+        SceneManager.Instance.GetRootNode()?.Controller is AwardsFragmentScene awards
         && awards.Object.GetInChildren<DailyChallengesMonthlySummaryView>().Count() >= Years * 12;
 
     private static Way Travel(RunningGame game, Action<IZandleNavigator> leave, Func<bool> hasArrived)

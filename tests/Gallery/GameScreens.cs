@@ -103,6 +103,7 @@ internal static class GameScreens
             new("monthly", StringId.MonthlyTournamentTitle.ToText(), [Cup(13, new(2026, 12, 1), 3), Cup(14, new(2026, 10, 1), 12)]),
         ])),
         Awards("AwardsEventsNone", AwardsPage.Events, static _ => { }),
+        From("AwardsDialog", AwardsFragmentScene.Endpoint, static (navigator, scene) => navigator.OpenAwardsDialog(scene, AwardsPage.Daily)),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 

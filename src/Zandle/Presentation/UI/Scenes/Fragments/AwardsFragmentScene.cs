@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Core.Animations;
 using Kestrova.Core.Scenes;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
@@ -21,6 +22,16 @@ public sealed partial class AwardsFragmentScene
 
     private DailyChallengesAnnualSummariesAdapter _annualSummariesAdapter = null!;
     private EventsAwardsBlocksAdapter _eventsAwardsBlocksAdapter = null!;
+
+    /// <summary>The screen is there at once, while it still appears. A dialog covers what lies below only when it has.</summary>
+    public override TransitionOperation SceneIn(string fromScene)
+    {
+        var arrival = base.SceneIn(fromScene);
+        if (Node.IsDialog)
+            return arrival;
+        arrival.Run();
+        return TransitionOperation.Completed;
+    }
 
     public void SetSummary(List<DailyChallengesAnnualSummaryViewModel> summary) => _annualSummariesAdapter.SetData(summary);
 
