@@ -177,14 +177,14 @@ public sealed class AuthorizationTests : IDisposable
             _home.Cloud.Delay = TimeSpan.FromMilliseconds(20);
             var written = _home.Cloud.Calls + 2;
             _home.Game.GetWalletsService().EditBalance("lightbulbs", +7);
-            _home.Until(() => _home.Cloud.Calls == written);
+            _home.Until(() => _home.Cloud.Calls >= written);
             _home.Cloud.IsOffline = true;
             _home.Settle().Game.GetAuthorizationService().LogOut();
 
             _home.Cloud.IsOffline = false;
             _home.Wait(_home.Game.GetAuthorizationService().Authorize());
-            var calls = _home.Cloud.Calls;
-            _home.Until(() => _home.Cloud.Calls > calls + 10);
+            var guestSince = Environment.TickCount64; // whose game goes on repeating the push
+            _home.Until(() => Environment.TickCount64 - guestSince > 400);
 
             _home.SignInWithGoogle(s_adaAgain);
             Assert.Equal(12, _home.Restart().Lightbulbs(DataSource.Remote));

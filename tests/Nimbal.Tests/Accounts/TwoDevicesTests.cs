@@ -82,7 +82,7 @@ public sealed class TwoDevicesTests : IDisposable
         var wallets = _home.Game.GetWalletsService();
         var written = _home.Cloud.Calls + 2;
         wallets.EditBalance("lightbulbs", +5);
-        _home.Until(() => _home.Cloud.Calls == written);
+        _home.Until(() => _home.Cloud.Calls >= written);
         wallets.EditBalance("lightbulbs", +1);
         _home.Settle();
 

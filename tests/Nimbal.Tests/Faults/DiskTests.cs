@@ -97,7 +97,7 @@ public sealed class DiskTests
     [Fact]
     public void Rows_changed_by_hand_are_found()
     {
-        using var home = Household.Playing();
+        using var home = Household.Playing(isOffline: true);
         home.Game.GetGamesService().SaveGame("classic", "classic", "honest");
         home.Database.Execute("UPDATE GAMES_SAVES SET DATA = 'cheated';");
         home.Database.Execute("UPDATE WALLETS SET BALANCE = 1000000;");

@@ -23,6 +23,14 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
 
     protected string UserId { get; } = userId;
 
+    /// <summary>To be called before the cloud is asked what it has, for a push that follows.</summary>
+    /// <remarks>What an account has on its way waits for its return: only its own session sees that, and can tell whether it arrived.</remarks>
+    public static void CheckAccount(string userId)
+    {
+        if (FirebaseContext.Auth.Current?.Id != userId)
+            throw new NotAuthorizedInCloudException();
+    }
+
     /// <summary>The numbers on this device, without those that somebody changed by hand.</summary>
     public abstract IReadOnlyList<SyncedNumber> Read();
 
@@ -52,10 +60,7 @@ internal abstract class SyncedNumbers(IDatabase database, string userId, string 
     /// <summary>Sends what changed here, which must have been merged with the cloud's before.</summary>
     public async Task Push(Func<string, IReadOnlyList<SyncedNumber>, Task> send)
     {
-        // What an account has on its way waits for its return, and only then can one tell whether it arrived.
-        if (FirebaseContext.Auth.Current?.Id != UserId)
-            throw new NotAuthorizedInCloudException();
-
+        CheckAccount(UserId);
         var changed = Read().Where(number => number.IsDirty).ToList();
         if (changed.Count == 0)
             return;

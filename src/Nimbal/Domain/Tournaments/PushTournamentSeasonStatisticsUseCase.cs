@@ -49,6 +49,7 @@ public sealed class PushTournamentSeasonStatisticsUseCase(
     private async Task Push(PushTournamentSeasonStatisticsUseCaseArgs args)
     {
         var (userId, tournamentId, seasonId) = args;
+        SyncedNumbers.CheckAccount(userId);
         var profile = await Read(args) ?? await Create(args);
         UnsettledDocumentException.ThrowIf(profile.IsDirty);
         saveRemoteProfile.Execute(new(profile, EncryptWithToken: true));

@@ -35,6 +35,7 @@ public sealed class PushUserGameStatisticsUseCase(
 
     private async Task Push(UserIdArgument user)
     {
+        SyncedNumbers.CheckAccount(user.UserId);
         var profile = await getRemoteUserGameProfileUseCase.Execute(user);
         if (profile is { } known)
         {

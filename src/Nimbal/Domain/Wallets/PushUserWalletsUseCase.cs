@@ -28,6 +28,7 @@ public sealed class PushUserWalletsUseCase(
 
     private async Task Push(string userId)
     {
+        SyncedNumbers.CheckAccount(userId);
         var remoteWallets = await remoteWalletsRepository.GetRemoteWallets(userId);
         UnsettledDocumentException.ThrowIf(remoteWallets.Any(remote => remote.IsDirty));
         var numbers = new WalletNumbers(database, localWalletsRepository, userId);
