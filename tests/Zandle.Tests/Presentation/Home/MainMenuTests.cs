@@ -25,6 +25,22 @@ public class MainMenuTests
         Assert.True(home.Game.Host.HasQuit);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Escape_on_the_way_to_another_page_does_not_end_the_game(int frames)
+    {
+        using var home = new HomeOnScreen();
+
+        home.Tap(StringId.HintsTitle);
+        for (var frame = 0; frame < frames; frame++)
+            home.Game.Host.Step();
+        home.Game.Host.Press(Key.Escape).Run(1);
+
+        Assert.Equal((false, MainMenuPage.Home), (home.Game.Host.HasQuit, home.Page));
+    }
+
     [Fact]
     public void Whoever_returns_from_the_hints_is_offered_some_once()
     {

@@ -27,6 +27,10 @@ public sealed partial class MainMenuScene
     /// <summary>Whether the first page follows the start's last screen, which shows the game's name too.</summary>
     public bool IsAfterStart => _followsLauncher && ActivePage == MainMenuPage.None;
 
+    /// <summary>Whether the player is at home, and not on the way to another page.</summary>
+    private bool IsAtHome => ActivePage == MainMenuPage.Home && Manager.FindNodeInHierarchy(
+        static node => node is { Endpoint: HomeFragmentScene.Endpoint, ActiveTransaction: not TransactionVariant.Out }) is not null;
+
     public void SetActivePage(MainMenuPage page)
     {
         ActivePage = page;
@@ -86,7 +90,7 @@ public sealed partial class MainMenuScene
 
     protected override void OnBackButtonPressed()
     {
-        if (ActivePage is MainMenuPage.None or MainMenuPage.Home)
+        if (ActivePage == MainMenuPage.None || IsAtHome)
             Navigator.CloseGame();
         else
             Presenter.OnBtnHomeClick();
