@@ -11,9 +11,10 @@ namespace Kestrova.Zandle.Tests.Presentation.Home;
 /// <summary>The running game with its player at home, who finds things by what is written on them.</summary>
 internal sealed class HomeOnScreen : IDisposable
 {
-    public HomeOnScreen(Action<RunningGame>? prepare = null, string? folder = null)
+    /// <param name="folder">The player's data, which stay for the next visit.</param>
+    public HomeOnScreen(string? folder = null)
     {
-        Game = new(folder: folder, prepare: prepare);
+        Game = new(folder: folder, prepare: ExpectNoBonus);
         Game.UntilHome().UntilSignedIn().Host.Run(0.5f);
     }
 
@@ -29,6 +30,9 @@ internal sealed class HomeOnScreen : IDisposable
         .OrderByDescending(static node => node.Level)
         .SelectMany(static node => node.Controller!.Object.GetInChildren<TextLabel>())
         .Where(static label => label.Object.IsActiveInHierarchy);
+
+    /// <summary>The first run gives none, and this one passes for it.</summary>
+    public static void ExpectNoBonus(RunningGame game) => Preferences.SetInt("ncg-ngs-session-id", 0);
 
     public bool Shows(StringId text) => Shows(text.ToText());
 

@@ -1,7 +1,9 @@
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Core.Extentions;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Zandle.Data.HolidayEvents;
+using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
@@ -130,13 +132,13 @@ public sealed class HomePageTests : IDisposable
         }
 
         _clock.Set("2026-04-01 10:00");
-        using (var game = new RunningGame(folder: _folder))
+        using (var game = new RunningGame(folder: _folder, prepare: HomeOnScreen.ExpectNoBonus))
         {
             SceneLoader.Register(IllustrationsDialogScene.Endpoint, static _ => throw new InvalidOperationException("A broken dialog."));
             game.UntilHome().Host.Until(() => game.Faults.Count > 0);
         }
 
-        using (var game = new RunningGame(folder: _folder))
+        using (var game = new RunningGame(folder: _folder, prepare: HomeOnScreen.ExpectNoBonus))
             game.UntilOpen(IllustrationsDialogScene.Endpoint).Host.Run(1);
 
         using var last = new HomeOnScreen(folder: _folder);
@@ -149,7 +151,8 @@ public sealed class HomePageTests : IDisposable
     {
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName, "remote_config.json"), "{}");
         _clock.Set("2026-12-24 18:00");
-        using var game = new RunningGame(folder: _folder);
+        using var game = new RunningGame(
+            folder: _folder, prepare: static _ => new HolidayEventsRepository().SetLastClaimRewardsTime(HolidayEventId.Christmas, WallClock.Now.ToUnixTimestamp()));
         game.UntilHome();
 
         AssertWorn(HomeFragmentScene.Endpoint);

@@ -128,7 +128,10 @@ public sealed class StartTests : IDisposable
         File.WriteAllText(Path.Combine(Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName, "remote_config.json"), $$"""{ "ad_placements_settings_json": {{placement}}, "seasonal_content_settings": "" }""");
         using var game = Start(static game => game.Ads.LoadingTime = 1.5f);
 
-        game.UntilOpen(isShown ? InterstitialAdScene.Endpoint : MainMenuScene.Endpoint);
+        if (isShown)
+            game.UntilOpen(InterstitialAdScene.Endpoint);
+        else
+            game.UntilHome();
 
         Assert.Equal(isShown, game.Ads.Screen is not null);
         Assert.Equal(isShown, Clock.RealTime > 1.5);

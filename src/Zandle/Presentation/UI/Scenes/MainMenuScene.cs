@@ -21,6 +21,8 @@ public sealed partial class MainMenuScene
 {
     public const string Endpoint = "MainMenu";
 
+    private const float LookAroundSeconds = 0.5f;
+
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
 
@@ -125,9 +127,10 @@ public sealed partial class MainMenuScene
         Presenter.DetachView();
     }
 
-    /// <summary>Opens a dialog that nobody asked for, once the player has read any other, and only at home.</summary>
+    /// <summary>Opens a dialog that nobody asked for, once the player has seen home and read any other dialog, and only there.</summary>
     private async Task<bool> Offer(Func<SceneController, Task<SceneController?>> open)
     {
+        await Clock.Delay(LookAroundSeconds);
         await Manager.WaitForDialogs();
         return !IsDestroyed && ActivePage == MainMenuPage.Home && await open(this) is not null;
     }
