@@ -7,7 +7,8 @@ public interface IRateAppContract
 {
     interface IRateAppView : IView
     {
-        void OpenRateAppDialog();
+        /// <returns>Whether the question is on the screen.</returns>
+        Task<bool> OpenRateAppDialog();
 
         void Close();
     }

@@ -1,5 +1,6 @@
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Localizations;
+using Kestrova.Engine;
 using Kestrova.Platform.Store;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 
@@ -50,6 +51,17 @@ public sealed class RateAppTests : IDisposable
 
         Assert.True(visit.Game.Prefs.IsUserRatedApp);
         Assert.Empty(visit.Game.Faults);
+    }
+
+    [Fact]
+    public void A_question_that_cannot_be_shown_does_not_stand_in_the_way()
+    {
+        using var game = new RunningGame(folder: _folder, prepare: static game => game.Prefs.GamesPlayed = GamesPlayed);
+        SceneLoader.Register(RateAppDialogScene.Endpoint, static _ => throw new InvalidOperationException("A broken dialog."));
+
+        game.UntilHome().Host.Until(() => game.Faults.Exists(static fault => fault.Contains("A broken dialog."))).Run(1).Press(Key.Escape);
+
+        Assert.True(game.Host.HasQuit);
     }
 
     private Visit Ask() => new(_folder, RateAppDialogScene.Endpoint, isFirstRun: true, static game => game.Prefs.GamesPlayed = GamesPlayed);

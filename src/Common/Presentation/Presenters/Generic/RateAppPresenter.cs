@@ -15,10 +15,12 @@ public class RateAppPresenter(IRateAppModel rateAppModel) : IRateAppPresenter
 
     public void DetachView() => _view = null;
 
-    public void OnViewReady()
+    public async void OnViewReady()
     {
         rateAppModel.UpdateReviewState();
-        _view?.OpenRateAppDialog();
+        // Without the question there is nothing to see here, and nothing that the player could close.
+        if (_view is not null && !await _view.OpenRateAppDialog())
+            _view?.Close();
     }
 
     public void OnRateAppDialogResult(RateAppDialogResultVariant result)

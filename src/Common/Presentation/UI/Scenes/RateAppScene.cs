@@ -9,12 +9,12 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 public abstract class RateAppScene<TScenePresenter> : AppSceneController<IRateAppContract.IRateAppPresenter, TScenePresenter>, IRateAppContract.IRateAppView
     where TScenePresenter : IRateAppContract.IRateAppPresenter, new()
 {
-    public void OpenRateAppDialog() => OpenRateAppDialog(this);
+    public async Task<bool> OpenRateAppDialog() => await OpenRateAppDialog(this) is not null;
 
     public void Close() => CloseScene();
 
     /// <summary>Opens the question as a dialog of that scene.</summary>
-    protected abstract void OpenRateAppDialog(SceneController instigator);
+    protected abstract Task<SceneController?> OpenRateAppDialog(SceneController instigator);
 
     protected override void BindView()
     {

@@ -13,5 +13,6 @@ public sealed class ZandleRateAppScene : RateAppScene<ZandleRateAppPresenter>
 
     public static void Register() => SceneRegistry.Register<ZandleRateAppScene>(static _ => { });
 
-    protected override void OpenRateAppDialog(SceneController instigator) => ZandleNavigator.Instance.OpenRateAppDialog(instigator);
+    protected override Task<SceneController?> OpenRateAppDialog(SceneController instigator) =>
+        ZandleNavigator.Instance.OpenRateAppDialog(instigator);
 }
