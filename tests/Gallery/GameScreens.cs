@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
@@ -166,13 +167,13 @@ internal static class GameScreens
         play(application.GetRepositoriesFactory().CreateZandleGameRepository());
         ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.DailyChallenges));
         game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.DailyChallenges).Run(2);
-        while (game.Top != MainMenuScene.Endpoint) // the explanation, and perhaps a cup
-        {
-            game.Host.Press(Key.Escape).Run(1);
-        }
     })
     {
-        Prepare = _ => new PlayerClock($"{today:yyyy-MM-dd} 12:00"),
+        Prepare = _ =>
+        {
+            new PlayerClock($"{today:yyyy-MM-dd} 12:00");
+            new DailyChallengesPlayerPrefsRepository().DailyChallengesInfoShowed = true;
+        },
     };
 
     private static GameScreen Cups(string name, params int[] months) => FromHome(name, "DailyChallengesMonthlyRewardDialog", (navigator, scene) =>

@@ -12,7 +12,7 @@ namespace Kestrova.Common.Presentation.UI.Views;
 public abstract class DailyChallengesAlbumPage<TPresenter, TGameData> : View, IDailyChallengesAlbumPageView<TGameData>
     where TPresenter : class, IDailyChallengesAlbumPagePresenter<TGameData>, new()
 {
-    private DailyChallengesDaysAdapter _dailyChallengesDaysAdapter = null!;
+    private DailyChallengesDaysAdapter? _dailyChallengesDaysAdapter;
     private TPresenter? _presenter;
     private DateTime _month;
 
@@ -35,7 +35,10 @@ public abstract class DailyChallengesAlbumPage<TPresenter, TGameData> : View, ID
 
     public IDailyChallengesAlbumPageListener<TGameData>? Listener { get; set; }
 
-    public DateTime SelectedDay => _dailyChallengesDaysAdapter.SelectedDay;
+    public DateTime SelectedDay => Days.SelectedDay;
+
+    /// <summary>A page gets its month before it is woken up.</summary>
+    private DailyChallengesDaysAdapter Days => _dailyChallengesDaysAdapter ??= CreateDays();
 
     public void SetMonth(DateTime month)
     {
@@ -54,7 +57,7 @@ public abstract class DailyChallengesAlbumPage<TPresenter, TGameData> : View, ID
 
     public void RequestStartGame() => _presenter?.OnRequestStartGame();
 
-    public void SetDays(List<DailyChallengesDayViewModel> days) => _dailyChallengesDaysAdapter.SetData(days);
+    public void SetDays(List<DailyChallengesDayViewModel> days) => Days.SetData(days);
 
     public void SetDateMonth(DateTime month) => DailyChallengesMonth.Text = month.ToStringMonth();
 
@@ -67,7 +70,7 @@ public abstract class DailyChallengesAlbumPage<TPresenter, TGameData> : View, ID
 
     public void SetSelectedDay(DateTime day)
     {
-        _dailyChallengesDaysAdapter.SetSelectedDay(day);
+        Days.SetSelectedDay(day);
         Listener?.OnSelectedDayChanged();
     }
 
@@ -75,19 +78,20 @@ public abstract class DailyChallengesAlbumPage<TPresenter, TGameData> : View, ID
 
     public void SetCupImage(string path) => CupImage.SetImage(path);
 
-    protected override void OnCreateView()
-    {
-        _dailyChallengesDaysAdapter = new(CalendarWidget.DayTemplate, CalendarWidget.DaysContainer)
-        {
-            OnClickListener = day => _presenter?.OnDayClick(day),
-        };
-        CalendarWidget.Initialize(_dailyChallengesDaysAdapter);
-    }
-
     protected override void OnDestroyView()
     {
         _month = default;
         _presenter?.DetachView();
         _presenter = null;
+    }
+
+    private DailyChallengesDaysAdapter CreateDays()
+    {
+        var days = new DailyChallengesDaysAdapter(CalendarWidget.DayTemplate, CalendarWidget.DaysContainer)
+        {
+            OnClickListener = day => _presenter?.OnDayClick(day),
+        };
+        CalendarWidget.Initialize(days);
+        return days;
     }
 }
