@@ -6,6 +6,7 @@ using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
+using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
@@ -35,9 +36,9 @@ public sealed class CalendarScreenTests : IDisposable
 
         home.Game.Scene<GameScene>().Presenter.OnBtnCloseClick();
         home.Until(MainMenuPage.DailyChallenges);
-        home.Games.SaveDailyChallengeResult(new(2027, 2, 5), 40, null);
+        home.Games.SaveDailyChallengeResult(new(2027, 2, 5), 50, null);
         Return(home);
-        Assert.Equal((true, 0.4f), (Day(home, 5).ProgressBar.Object.IsActiveInHierarchy, Day(home, 5).ProgressBar.Progress));
+        Assert.Equal((true, 0.5f), (Day(home, 5).ProgressBar.Object.IsActiveInHierarchy, Day(home, 5).ProgressBar.Progress));
 
         home.Games.SaveDailyChallengeResult(new(2027, 2, 5), 100, null);
         Return(home);
@@ -55,9 +56,10 @@ public sealed class CalendarScreenTests : IDisposable
 
         home.Game.UntilOpen(DailyChallengesMonthlyRewardDialogScene.Endpoint).Host.Run(1);
         Assert.True(home.Shows("You completed every day of January 2027."));
-        home.Tap(StringId.DoneButton).Game.Host.Until(() => home.Game.Top != DailyChallengesMonthlyRewardDialogScene.Endpoint).Run(1);
+        home.Tap(StringId.DoneButton).Game.UntilOpen(AwardsFragmentScene.Endpoint).Host.Run(1);
 
-        Return(home);
+        ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.DailyChallenges));
+        home.Until(MainMenuPage.DailyChallenges).Game.Host.Run(3);
         Assert.Equal(MainMenuScene.Endpoint, home.Game.Top);
     }
 

@@ -1,4 +1,3 @@
-using System.Collections;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
@@ -100,7 +99,7 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
         Presenter.AttachView(this);
         Presenter.OnCreateView((Args as DailyChallengesOpenSceneArgs ?? DailyChallengesOpenSceneArgs.Default).RequestedMonth);
         Presenter.OnViewReady();
-        StartRoutine(WatchDay());
+        StartRoutine(WatchDay(Presenter.OnDayChanged));
     }
 
     protected override void OnExitScene()
@@ -122,19 +121,5 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
         BtnPreviousMonth.SetVisible(change.ActivePageIndex > 0);
         BtnNextMonth.SetVisible(change.ActivePageIndex < _dailyChallengeAlbumAdapter.GetItemsCount() - 1);
         OnSelectedDayChanged();
-    }
-
-    /// <summary>A calendar that stays open over midnight has one more day to play.</summary>
-    private IEnumerator WatchDay()
-    {
-        for (var day = WallClock.Now.Date; ;)
-        {
-            yield return new WaitRealSeconds(1);
-            if (WallClock.Now.Date == day)
-                continue;
-
-            day = WallClock.Now.Date;
-            Presenter.OnDayChanged();
-        }
     }
 }
