@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
@@ -31,6 +32,7 @@ internal static class HomeBench
         using var game = new RunningGame(width: Width, height: Height);
         game.UntilHome().UntilSignedIn().Host.Run(2);
         PlayForYears(game);
+        new DailyChallengesPlayerPrefsRepository().DailyChallengesInfoShowed = true;
         Dictionary<string, List<Way>> ways = [];
         for (var run = 0; run <= Runs; run++)
         {
@@ -40,6 +42,10 @@ internal static class HomeBench
             Go("awards to home", GoHome, IsHome);
             Go("home to hints", static navigator => navigator.OpenMainMenu(new(MainMenuPage.Shop)), static () => IsOn(MainMenuPage.Shop));
             Go("hints to home", GoHome, IsHome);
+            Go("home to the months", static navigator => navigator.OpenMainMenu(new(MainMenuPage.DailyChallenges)), static () => IsOn(MainMenuPage.DailyChallenges));
+            Go("a month back", _ => game.Scene<DailyChallengesFragmentScene>().Presenter.OnBtnPreviousMonthClick(), After(frames: 40));
+            Go("another month back", _ => game.Scene<DailyChallengesFragmentScene>().Presenter.OnBtnPreviousMonthClick(), After(frames: 40));
+            Go("months to home", GoHome, IsHome);
             ZandleNavigator.Instance.OpenGameResult(Endings.Classic(1284, 12480), null);
             game.UntilOpen(GameResultScene.Endpoint).Host.Run(1);
             Go("result to home", GoHome, IsHome);
@@ -98,6 +104,8 @@ internal static class HomeBench
         while (!hasArrived());
         return new(total, longest, dropped);
     }
+
+    private static Func<bool> After(int frames) => () => --frames == 0;
 
     private static void GoHome(IZandleNavigator navigator) => navigator.OpenMainMenu(new(MainMenuPage.Home));
 

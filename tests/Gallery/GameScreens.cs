@@ -1,9 +1,11 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Platform.Store;
+using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 using Kestrova.Zandle.Presentation;
@@ -11,6 +13,7 @@ using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
+using Kestrova.Zandle.Tests;
 using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Results;
 using static Kestrova.Gallery.GameScreen;
@@ -61,6 +64,21 @@ internal static class GameScreens
             ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Shop));
             game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Shop);
         }),
+        Calendar("Calendar", new(2026, 12, 24), static _ => { }),
+        Calendar("CalendarBusy", new(2026, 12, 24), static games =>
+        {
+            foreach (var day in (int[])[2, 3, 5, 8, 9, 12, 15, 16, 20, 21, 22])
+                games.SaveDailyChallengeResult(new(2026, 12, day), 100, null);
+            foreach (var (day, progress) in ((int, int)[])[(10, 55), (18, 70), (23, 80), (24, 35)])
+                games.SaveDailyChallengeResult(new(2026, 12, day), progress, null);
+        }),
+        Calendar("CalendarFull", new(2026, 8, 31), static games =>
+        {
+            for (var day = 1; day <= 31; day++)
+                games.SaveDailyChallengeResult(new(2026, 8, day), 100, null);
+        }),
+        Cups("MonthCup", 11),
+        Cups("MonthCups", 2, 9),
         From("Game", "Game", static (navigator, _) => navigator.OpenGame(GameViewModel.NewGame, null)),
         Playing("GameDaily", new(null, new(new DateTime(2026, 12, 24), 500), null)),
         Playing("GameJourney", new(null, DailyChallengeGameProperties.None, Endings.JourneyLevel(7))),
@@ -142,6 +160,26 @@ internal static class GameScreens
         return new(id, title, $"Cups/{id}", receivedAt, amount);
     }
 
+    /// <summary>The calendar on a day on which the player has played some games.</summary>
+    private static GameScreen Calendar(string name, DateTime today, Action<IZandleGameRepository> play) => new(name, game =>
+    {
+        var application = game.UntilHome().UntilSignedIn().Application;
+        play(application.GetRepositoriesFactory().CreateZandleGameRepository());
+        ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.DailyChallenges));
+        game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.DailyChallenges).Run(2);
+    })
+    {
+        Prepare = _ =>
+        {
+            new PlayerClock($"{today:yyyy-MM-dd} 12:00");
+            new DailyChallengesPlayerPrefsRepository().DailyChallengesInfoShowed = true;
+        },
+    };
+
+    private static GameScreen Cups(string name, params int[] months) => FromHome(name, "DailyChallengesMonthlyRewardDialog", (navigator, scene) =>
+        navigator.OpenDailyChallengesMonthlyReward(
+            scene, [.. months.Select(static month => new DailyChallengesMonthlySummaryViewModel(new(2026, month, 1), 30, 30, $"Cups/d7_cup_{month}_highpoly"))]));
+
     private static TournamentCardViewModel Tournament(bool isRunning, int score = 0, double daysToEnd = 7.2) =>
         new(StringId.MonthlyTournamentTitle.ToText(), WallClock.UtcNow.AddDays(1.6), WallClock.UtcNow.AddDays(daysToEnd))
         {
@@ -202,6 +240,7 @@ internal static class GameScreens
             game.Host.Run(screen.SecondsToSettle).SavePicture(Path.Combine(folder, $"{screen.Name}-{language}-{width}x{height}.png"));
         }
 
+        WallClock.Source = TimeProvider.System;
         foreach (var fault in game.Faults)
             Console.WriteLine($"{screen.Name}, {language}: {fault}");
     }

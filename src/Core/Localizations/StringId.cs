@@ -213,6 +213,7 @@ public enum StringId
     ParticipateNowTitle = 1371864069,
     PasswordInput = -623179476,
     PlayButton = 1221276747,
+    PlayDayButton = -1210449537,
     PrivacyPolicyButton = 26797389,
     ProfileTitle = -1112201048,
     QuillmarkTitle = 1356220111,

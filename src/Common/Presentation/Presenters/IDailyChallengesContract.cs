@@ -17,7 +17,8 @@ public interface IDailyChallengesContract
 
         void OpenMonth(int index);
 
-        void OpenInfoDialog(IllustrationsDialogViewModel info);
+        /// <returns>Whether the player has it before their eyes.</returns>
+        Task<bool> OpenInfoDialog(IllustrationsDialogViewModel info);
 
         void OpenDailyChallengesMonthlyRewardDialog(List<DailyChallengesMonthlySummaryViewModel> rewards);
     }
@@ -35,5 +36,8 @@ public interface IDailyChallengesContract
         void OnBtnPlayClick();
 
         void OnBtnInfoClick();
+
+        /// <summary>The calendar stayed open over midnight.</summary>
+        void OnDayChanged();
     }
 }

@@ -60,7 +60,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
         OpenResult(JourneyGameResultScene.Endpoint, new JourneyGameResultScene.OpenSceneArgs(gameResult), interstitialAd);
 
     public Task<SceneController?> OpenDailyChallengesMonthlyReward(SceneController instigator, List<DailyChallengesMonthlySummaryViewModel> rewards) =>
-        OpenDialog(instigator, "DailyChallengesMonthlyRewardDialog", new SceneArgs<List<DailyChallengesMonthlySummaryViewModel>>(rewards));
+        OpenDialog(instigator, DailyChallengesMonthlyRewardDialogScene.Endpoint, new DailyChallengesMonthlyRewardDialogScene.OpenSceneArgs(rewards));
 
     public void OpenMainMenu(MainMenuViewModel? mainMenu)
     {

@@ -16,6 +16,7 @@ public static class ZandleScenes
         TutorialScene.Register();
         MainMenuScene.Register();
         HomeFragmentScene.Register();
+        DailyChallengesFragmentScene.Register();
         ShopFragmentScene.Register();
         AwardsFragmentScene.Register();
         GameScene.Register();
@@ -41,6 +42,7 @@ public static class ZandleScenes
         FreeHintsDialogScene.Register();
         DailyBonusDialogScene.Register();
         HolidayEventDialogScene.Register();
+        DailyChallengesMonthlyRewardDialogScene.Register();
         ZandleRateAppScene.Register();
         RateAppDialogScene.Register();
     }

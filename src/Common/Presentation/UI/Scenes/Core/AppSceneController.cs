@@ -1,3 +1,4 @@
+using System.Collections;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.UI.Views;
@@ -49,6 +50,20 @@ public abstract class AppSceneController : SceneController, ISceneTransition
         content.Transform.Fill();
         (SceneTransitionIn, SceneTransitionOut) = Kit.FadeTransition(content);
         return content;
+    }
+
+    /// <summary>For a page that may stay open over midnight, and has something new then.</summary>
+    protected static IEnumerator WatchDay(Action onDayChanged)
+    {
+        for (var day = WallClock.Now.Date; ;)
+        {
+            yield return new WaitRealSeconds(1);
+            if (WallClock.Now.Date == day)
+                continue;
+
+            day = WallClock.Now.Date;
+            onDayChanged();
+        }
     }
 
     protected override void OnCreateScene()

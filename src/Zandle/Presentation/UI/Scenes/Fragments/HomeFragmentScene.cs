@@ -1,10 +1,8 @@
-using System.Collections;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Extentions;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
-using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
@@ -108,7 +106,7 @@ public sealed partial class HomeFragmentScene
         base.OnCreateScene();
         Presenter.AttachView(this);
         Presenter.OnCreateView();
-        StartRoutine(WatchDay());
+        StartRoutine(WatchDay(Presenter.OnDayChanged));
     }
 
     protected override void OnDialogResult(SceneController dialog)
@@ -139,18 +137,4 @@ public sealed partial class HomeFragmentScene
     }
 
     private void OnJourneyCardTimerCompleted(object? sender, EventArgs args) => Presenter.OnJourneyCardTimerCompleted();
-
-    /// <summary>A game that stays open over midnight greets the player with the new day.</summary>
-    private IEnumerator WatchDay()
-    {
-        for (var day = WallClock.Now.Date; ;)
-        {
-            yield return new WaitRealSeconds(1);
-            if (WallClock.Now.Date == day)
-                continue;
-
-            day = WallClock.Now.Date;
-            Presenter.OnDayChanged();
-        }
-    }
 }
