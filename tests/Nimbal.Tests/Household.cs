@@ -134,9 +134,10 @@ internal sealed class Household : IDisposable
         return rows.GetInt("N");
     }
 
-    /// <summary>Ends the game in the middle of whatever it does: what it still writes while it ends is undone.</summary>
+    /// <summary>Ends the game in the middle of whatever it does: what it still sends or writes while it ends does not count.</summary>
     public void Kill()
     {
+        Cloud.IsOffline = true;
         string[] folders = [DataFolder, DataFolder + "-account"];
         var files = folders.Where(Directory.Exists).SelectMany(Directory.GetFiles).Where(file => !file.EndsWith(".new", StringComparison.Ordinal))
             .ToDictionary(file => file, File.ReadAllBytes);
