@@ -12,7 +12,7 @@ public interface IShopFragmentContract
 
         void SetFreeLightbulbsBalance(int balance);
 
-        void ShowReceivedLightbulbs();
+        void ShowReceivedLightbulbs(int count);
     }
 
     interface IShopFragmentPresenter : IPresenter<IShopFragmentView>

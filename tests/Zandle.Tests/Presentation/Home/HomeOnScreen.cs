@@ -45,6 +45,13 @@ internal sealed class HomeOnScreen : IDisposable
         return this;
     }
 
+    /// <summary>Taps a card once the tournament's has come, which moves the others aside.</summary>
+    public HomeOnScreen TapCard(StringId title)
+    {
+        Game.Host.Until(() => Shows("Monthly Tournament")).Run(0.1f);
+        return Tap(title);
+    }
+
     public HomeOnScreen Until(MainMenuPage page)
     {
         Game.Host.Until(() => Page == page).Run(0.5f);

@@ -93,7 +93,7 @@ public sealed class HomePageTests : IDisposable
         home.Game.Host.Run(2);
 
         Assert.True(home.Shows("2 March"));
-        home.Tap(StringId.DailyChallengeTitle);
+        home.TapCard(StringId.DailyChallengeTitle);
         Assert.Equal(new DateTime(2026, 3, 2), home.UntilPlaying().DailyChallengeGameArgs.Day);
     }
 
@@ -106,7 +106,7 @@ public sealed class HomePageTests : IDisposable
         _clock.Set("2026-03-05 12:00");
         using var home = new HomeOnScreen(folder: _folder);
         Assert.True(home.Shows(StringId.SoonTitle) && home.Shows(StringId.StartInTitle) && home.Shows("01d 11h"));
-        home.Tap(StringId.JourneyTitle).Game.UntilOpen(IllustrationsDialogScene.Endpoint);
+        home.TapCard(StringId.JourneyTitle).Game.UntilOpen(IllustrationsDialogScene.Endpoint);
         home.Tap(StringId.ContinueButton).Game.UntilOpen(MainMenuScene.Endpoint);
 
         _clock.Set("2026-03-07 12:00");

@@ -32,5 +32,5 @@ public sealed class ShopFragmentPresenter : LightbulbOfferPresenter<IShopFragmen
 
     public void OnFreeLightbulbsClick() => WatchAd();
 
-    protected override void OnReceived() => View?.ShowReceivedLightbulbs();
+    protected override void OnReceived() => View?.ShowReceivedLightbulbs(LightbulbsCount);
 }

@@ -25,14 +25,12 @@ public sealed class Arrival : Component
     public Arrival Rise(SceneObject item, float delay)
     {
         var place = item.Transform.AnchoredPosition;
-        Appear(item, RiseDelay + delay, RiseSeconds);
-        return Add(RiseDelay + delay, RiseSeconds, left => item.Transform.AnchoredPosition = place with { Y = place.Y - RiseHeight * left });
-    }
-
-    public Arrival Appear(SceneObject item, float delay, float seconds)
-    {
         var group = item.Get<CanvasGroup>() ?? item.Add<CanvasGroup>(static group => group.FadesAsOne = true);
-        return Add(delay, seconds, left => group.Alpha = 1 - left);
+        return Add(RiseDelay + delay, RiseSeconds, left =>
+        {
+            item.Transform.AnchoredPosition = place with { Y = place.Y - RiseHeight * left };
+            group.Alpha = 1 - left;
+        });
     }
 
     protected override void OnStarted() => Show();

@@ -40,13 +40,9 @@ public sealed partial class HomeFragmentScene
 
     private void Build()
     {
-        var season = new SceneObject("Season", Kit.Background(Object));
-        season.Transform.Fill();
-        _holidayEventsContentView = HolidayDecorations.BuildPlace(season, DecorationHeight);
+        _holidayEventsContentView = HolidayDecorations.BuildPlace(Kit.Background(Object), DecorationHeight);
         var isAfterStart = Node.ParentNode?.Controller is MainMenuScene { IsAfterStart: true };
         var arrival = Object.Add<Arrival>(arrival => arrival.RiseDelay = isAfterStart ? Wordmark.GlideSeconds / 2 : 0);
-        if (isAfterStart)
-            arrival.Appear(season, 0, Wordmark.GlideSeconds);
         Wordmark.BuildHeading(Object, HeadingHeight, isAfterStart ? arrival : null);
         var column = Kit.Column(Object, Screen.ReferenceWidth);
         BuildHeader(column, arrival);

@@ -15,6 +15,7 @@ public sealed partial class ShopFragmentScene
     private const float LightbulbSize = 300;
 
     private ShopFreeItemView _freeLightbulbs = null!;
+    private SceneObject _gift = null!;
     private AbstractAnimation _received = null!;
 
     public static void Register() => SceneRegistry.Register<ShopFragmentScene>(static scene => scene.Build());
@@ -45,12 +46,12 @@ public sealed partial class ShopFragmentScene
         stage.Transform.Top(StageHeight - 16, 16, 16, 16);
         stage.Add<Clip>(static clip => clip.CornerRadius = Kit.DialogRadius - 16);
         ResultParts.Light(stage, 1300, 0).Get<Image>()!.Color = Palette.Reward.WithAlpha(0.16f);
-        var gift = new SceneObject("Gift", stage);
-        gift.Transform.Center(LightbulbSize, LightbulbSize);
-        ResultParts.Picture(gift, "Images/LightbulbGold", LightbulbSize);
-        _received = Motions.Scale(stage, gift.Transform, 0, 1, Curve.Overshoot(0.5f, 0.2f));
+        _gift = new SceneObject("Gift", stage);
+        _gift.Transform.Center(LightbulbSize, LightbulbSize);
+        ResultParts.Picture(_gift, "Images/LightbulbGold", LightbulbSize);
+        _received = Motions.Scale(stage, _gift.Transform, 0, 1, Curve.Overshoot(0.5f, 0.2f));
 
-        var badge = Kit.Surface(gift, Color.White, name: "Amount");
+        var badge = Kit.Surface(_gift, Color.White, name: "Amount");
         (badge.Gradient, badge.BorderWidth, badge.BorderColor) = (Palette.RewardGradient, 6, Palette.Card);
         badge.Transform.Place(new(1, 0), 150, 96, 50, 6);
         return Kit.Text(badge.Object, string.Empty, Kit.FontSize.Title, FontFace.Bold, Palette.OnColor);

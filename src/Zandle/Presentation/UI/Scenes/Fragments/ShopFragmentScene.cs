@@ -5,6 +5,7 @@ using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 
@@ -19,10 +20,13 @@ public sealed partial class ShopFragmentScene
 
     public void SetFreeLightbulbsBalance(int balance) => _freeLightbulbs.SetBalance(balance);
 
-    public void ShowReceivedLightbulbs()
+    public void ShowReceivedLightbulbs(int count)
     {
         GetAudio()?.PlayWinSfx();
         _received.Play();
+
+        // The tab that they fly to lies on the menu, above this page.
+        CollectedHintsView.Fly((Node.ParentNode?.Controller ?? this).Object, _gift.Transform.WorldRect.Center, count, static () => { });
     }
 
     public void OpenMessageBox(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
