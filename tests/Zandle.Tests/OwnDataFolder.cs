@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Tests;
 
@@ -7,5 +8,5 @@ internal static class OwnDataFolder
 {
     [ModuleInitializer]
     internal static void Use() =>
-        Environment.SetEnvironmentVariable("ZANDLE_DATA", Directory.CreateTempSubdirectory("zandle-tests-").FullName);
+        PlayerData.Folder = Directory.CreateTempSubdirectory("zandle-tests-").FullName;
 }

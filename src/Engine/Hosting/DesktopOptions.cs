@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Kestrova.Engine;
 
 public enum Drawing
@@ -28,4 +30,18 @@ public sealed record DesktopOptions(string Title, string FirstScene)
 
     /// <summary>Called once, before the first scene loads.</summary>
     public Action? Prepare { get; init; }
+
+    /// <summary>
+    /// The same with the switches of the command line: --opengl and --raster choose how the window is drawn, --quit-after SECONDS
+    /// ends it by itself, --report-start logs how long the start took.
+    /// </summary>
+    public DesktopOptions With(string[] switches) => this with
+    {
+        Drawing = switches.Contains("--opengl") ? Drawing.OpenGl : switches.Contains("--raster") ? Drawing.Raster : Drawing.Automatic,
+        QuitAfter = SecondsAfter(switches, "--quit-after"),
+        ReportStart = switches.Contains("--report-start"),
+    };
+
+    private static double SecondsAfter(string[] switches, string name) =>
+        double.TryParse(switches.SkipWhile(word => word != name).Skip(1).FirstOrDefault(), CultureInfo.InvariantCulture, out var seconds) ? seconds : 0;
 }

@@ -7,17 +7,17 @@ public static class PlayerData
 
     private static string? s_folder;
 
-    /// <summary>The folder named by ZANDLE_DATA, else "Zandle" in the user's data folder. It may not exist yet.</summary>
+    /// <summary>The folder named by the game's setting DATA, else one of the game's name in the user's data folder. It may not exist yet.</summary>
     public static string Folder
     {
-        get => s_folder ??= Environment.GetEnvironmentVariable("ZANDLE_DATA") is { Length: > 0 } named
+        get => s_folder ??= ThisGame.Setting("DATA") is { } named
             ? Path.GetFullPath(named)
             : UsualFolder;
         set => s_folder = value;
     }
 
-    private static string UsualFolder { get; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Zandle");
+    private static string UsualFolder =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), ThisGame.Name);
 
     public static string PathOf(string name) => Path.Combine(Folder, name);
 

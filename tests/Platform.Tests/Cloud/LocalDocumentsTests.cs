@@ -156,7 +156,7 @@ public sealed class LocalDocumentsTests : IDisposable
     public async Task Players_with_a_data_folder_each_meet_in_the_cloud_that_is_named()
     {
         var before = PlayerData.Folder;
-        Environment.SetEnvironmentVariable("ZANDLE_CLOUD", Path.Combine(_cloud.Folder, "town"));
+        Environment.SetEnvironmentVariable("KESTROVA_CLOUD", Path.Combine(_cloud.Folder, "town"));
         try
         {
             var (ada, bob) = (await Enter("ada"), await Enter("bob"));
@@ -166,7 +166,7 @@ public sealed class LocalDocumentsTests : IDisposable
         }
         finally
         {
-            Environment.SetEnvironmentVariable("ZANDLE_CLOUD", null);
+            Environment.SetEnvironmentVariable("KESTROVA_CLOUD", null);
             PlayerData.Folder = before;
         }
 

@@ -64,12 +64,12 @@ public sealed class LocalCloud : ICloudService
     /// <summary>The game has ended: nothing is written any more, and what is in the outbox waits for the next start.</summary>
     internal bool IsClosed { get; private set; }
 
-    /// <summary>The cloud of this player, in the player's data folder unless ZANDLE_CLOUD names one that devices share.</summary>
+    /// <summary>The cloud of this player, in the player's data folder unless the game's setting CLOUD names one that devices share.</summary>
     public static LocalCloud OfThisPlayer()
     {
-        var shared = Environment.GetEnvironmentVariable("ZANDLE_CLOUD");
+        var shared = ThisGame.Setting("CLOUD");
         return new LocalCloud(
-            string.IsNullOrEmpty(shared) ? PlayerData.PathOf("cloud") : Path.GetFullPath(shared),
+            shared is null ? PlayerData.PathOf("cloud") : Path.GetFullPath(shared),
             PlayerData.PathOf("session"));
     }
 

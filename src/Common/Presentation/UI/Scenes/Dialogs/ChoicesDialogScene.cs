@@ -11,7 +11,7 @@ namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 /// <summary>Lets the player choose one of several things. Escape and a tap beside it choose nothing.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class ChoicesDialogScene
-    : BrindleScene<IChoicesDialogContract.IChoicesDialogPresenter, ChoicesDialogPresenter>, IChoicesDialogContract.IChoicesDialogView
+    : AppSceneController<IChoicesDialogContract.IChoicesDialogPresenter, ChoicesDialogPresenter>, IChoicesDialogContract.IChoicesDialogView
 {
     public const string Endpoint = "ChoicesDialog";
 

@@ -12,7 +12,7 @@ namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 /// <summary>A message over the screen, with up to two answers. Escape and a tap beside it give none.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class MessageBoxDialogScene
-    : BrindleScene<IMessageBoxDialogContract.IMessageBoxPresenter, MessageBoxPresenter>, IMessageBoxDialogContract.IMessageBoxView
+    : AppSceneController<IMessageBoxDialogContract.IMessageBoxPresenter, MessageBoxPresenter>, IMessageBoxDialogContract.IMessageBoxView
 {
     public const string Endpoint = "MessageBoxDialog";
 

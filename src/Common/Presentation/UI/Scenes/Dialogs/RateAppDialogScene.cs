@@ -9,7 +9,7 @@ namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 /// <summary>Asks whether the player would rate the game, now or later.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class RateAppDialogScene
-    : BrindleScene<IRateAppDialogContract.IRateAppDialogPresenter, RateAppDialogPresenter>, IRateAppDialogContract.IRateAppDialogView
+    : AppSceneController<IRateAppDialogContract.IRateAppDialogPresenter, RateAppDialogPresenter>, IRateAppDialogContract.IRateAppDialogView
 {
     public const string Endpoint = "RateAppDialog";
 

@@ -2,7 +2,6 @@ using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
-using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes.Core;
 

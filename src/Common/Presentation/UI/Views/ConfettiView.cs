@@ -3,7 +3,7 @@ using System.Numerics;
 using Kestrova.Core.Environment;
 using Kestrova.Engine;
 
-namespace Kestrova.Zandle.Presentation.UI.Views;
+namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>Throws a handful of paper into the air each time it becomes active, and rests once the last piece has gone.</summary>
 public sealed class ConfettiView : MeshGraphic

@@ -15,12 +15,12 @@ public static class EngineLog
     /// <summary>Raised for every line, on the thread that wrote it.</summary>
     public static event Action<LogLevel, string>? Written;
 
-    /// <summary>True when this is a debug build, or when ZANDLE_DEBUG is 1.</summary>
+    /// <summary>True when this is a debug build, or when KESTROVA_DEBUG is 1.</summary>
     public static bool IsDebug { get; set; } =
 #if DEBUG
         true;
 #else
-        Environment.GetEnvironmentVariable("ZANDLE_DEBUG") == "1";
+        Environment.GetEnvironmentVariable("KESTROVA_DEBUG") == "1";
 #endif
 
     public static void Info(string message) => Write(LogLevel.Info, message);
