@@ -1,0 +1,3 @@
+namespace Kestrova.Common.Presentation.Models.Game;
+
+public sealed record PlayerHandViewModel(string OwnerId, List<PlayerDiceViewModel> PlayerDices);
