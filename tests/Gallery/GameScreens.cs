@@ -93,6 +93,11 @@ internal static class GameScreens
         From("DailyChallengeLost", "DailyChallengeGameResult", static (navigator, _) => navigator.OpenDailyChallengeGameResult(Endings.Daily(120, 300), null)),
         From("JourneyWon", "JourneyGameResult", static (navigator, _) => navigator.OpenJourneyGameResult(Endings.Journey(7, 100), null)),
         From("JourneyLost", "JourneyGameResult", static (navigator, _) => navigator.OpenJourneyGameResult(Endings.Journey(7, 40), null)),
+        Journey("JourneyFresh", 1, progress: 0),
+        Journey("JourneyHalf", 7, progress: 40),
+        Journey("JourneyHigh", 15, progress: 70),
+        Journey("JourneyCompleted", 15, progress: 100, completed: true),
+        Journey("JourneyMissed", 8, progress: 60, completed: true),
         From("Settings", "Settings", static (navigator, scene) => navigator.OpenSettings(scene, new(SettingsPage.Application, false))),
         From("SettingsAccount", "Settings", static (navigator, scene) => navigator.OpenSettings(scene, new(SettingsPage.Account, false))),
         FromSettings("SettingsLanguage", "ChoicesDialog", static settings => settings.OnBtnLanguageClick()),
@@ -219,6 +224,16 @@ internal static class GameScreens
             .Initialize([new(season, WallClock.Now.AddDays(-1), WallClock.Now.AddDays(1), Enabled: true)]);
         application.GetFunctionsFactory().CreateInitializeHolidayEventContentHolderFunction().Execute();
         navigator.OpenHolidayEventDialog(scene);
+    });
+
+    /// <summary>The map of a player who has come to that level.</summary>
+    private static GameScreen Journey(string name, int level, int progress, bool completed = false) => new(name, game =>
+    {
+        var journeys = game.UntilHome().UntilSignedIn().Application.GetRepositoriesFactory().CreateJourneyRepository();
+        var save = Endings.JourneyLevel(level) with { LevelProgress = progress, GameOver = completed };
+        journeys.SaveJourneyEvent(new(WallClock.UtcNow.AddDays(-6), WallClock.UtcNow.AddDays(4.3), started: true, completed, save));
+        ZandleNavigator.Instance.OpenJourney();
+        game.UntilOpen(JourneyScene.Endpoint);
     });
 
     private static GameScreen JourneyEnd(string name, int level, bool completed) => FromHome(name, "IllustrationsDialog", (navigator, scene) =>

@@ -22,6 +22,10 @@ public class Image : Graphic, ILayoutSize
 {
     private static readonly SKPaint s_paint = new() { IsAntialias = true };
     private static readonly SKSamplingOptions s_sampling = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+
+    /// <summary>Smaller copies of a large picture cost more than drawing it, and are made again and again.</summary>
+    private static readonly SKSamplingOptions s_exactSampling = new(SKFilterMode.Linear);
+
     private SKColorFilter? _tint;
 
     public Sprite? Sprite
@@ -107,7 +111,7 @@ public class Image : Graphic, ILayoutSize
         }
 
         var drawn = sprite.Image((int)MathF.Round(area.Width * pixelScale), (int)MathF.Round(area.Height * pixelScale));
-        canvas.DrawImage(drawn, area, s_sampling, s_paint);
+        canvas.DrawImage(drawn, area, sprite.IsDrawnToSize ? s_exactSampling : s_sampling, s_paint);
     }
 
     private static void PaintSliced(SKCanvas canvas, SKImage image, Sprite sprite, SKRect area)

@@ -22,6 +22,9 @@ public sealed class Sprite : IDisposable
 
     public float PixelsPerUnit { get; init; } = 100;
 
+    /// <summary>Vectors are never larger than they are needed.</summary>
+    internal bool IsDrawnToSize => _picture is not null;
+
     /// <summary>A white rectangle, to be tinted and stretched.</summary>
     public static Sprite Plain(float width, float height) => Record(width, height, static canvas => canvas.DrawColor(SKColors.White));
 

@@ -7,7 +7,6 @@ using Kestrova.Core;
 using Kestrova.Core.Navigation;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
-using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
@@ -83,14 +82,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenTournament() => OpenScene("Tournament", null);
 
-    /// <summary>Until the journey has its map, the way there ends at home.</summary>
-    public void OpenJourney()
-    {
-        if (SceneLoader.IsRegistered("Journey"))
-            OpenScene("Journey", null);
-        else
-            OpenMainMenu(new(MainMenuPage.Home));
-    }
+    public void OpenJourney() => OpenScene(JourneyScene.Endpoint, null);
 
     public void OpenAwards(AwardsPage page) => OpenDirectly(AwardsFragmentScene.Endpoint, new AwardsOpenSceneArgs(page));
 

@@ -23,6 +23,7 @@ public static class ZandleScenes
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();
         JourneyGameResultScene.Register();
+        JourneyScene.Register();
 
         UserAgreementsDialogScene.Register();
         AppTrackingDialogScene.Register();
