@@ -65,9 +65,15 @@ public sealed partial class TournamentScene
     public void ShowPlayerPositionChangedAnimation(TournamentPage activePage, int fromPosition, int toPosition)
     {
         if (activePage == TournamentPage.TotalScore)
+        {
             _totalScoreUsersListView.PlayMoveItemAnimation(fromPosition, toPosition, UpdateTotalScoreMyUser);
+            UpdateTotalScoreMyUser();
+        }
         else if (activePage == TournamentPage.BestScore)
+        {
             _bestScoreUsersListView.PlayMoveItemAnimation(fromPosition, toPosition, UpdateBestScoreMyUser);
+            UpdateBestScoreMyUser();
+        }
     }
 
     public async Task<bool> OpenMessageBoxDialog(MessageBoxDialogViewModel data) => await Navigator.OpenMessageBoxDialog(this, data) is not null;
