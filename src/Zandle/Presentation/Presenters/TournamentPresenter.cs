@@ -39,6 +39,9 @@ public sealed class TournamentPresenter : ITournamentPresenter
     private bool _isInternetNoticeOpen;
     private bool _isTutorialRequested;
 
+    /// <summary>The pages would hide how the player's place changes.</summary>
+    private bool _isTutorialOpen;
+
     /// <summary>Before the cloud was asked, a device may know nobody although many play.</summary>
     private bool _isCloudAsked;
     private TournamentPage _activePage;
@@ -117,8 +120,14 @@ public sealed class TournamentPresenter : ITournamentPresenter
 
     public void OnIllustrationsDialogResult(IllustrationsDialogResult? result)
     {
-        if (result?.RequestCode == TournamentTutorialRequestCode)
-            CheckInternetConnection();
+        if (result?.RequestCode != TournamentTutorialRequestCode)
+            return;
+
+        _isTutorialOpen = false;
+        TryPlayPositionChangedAnimation(_activePage == TournamentPage.BestScore
+            ? _tournamentsModel.TournamentBestScoreLeaderboardNotification.Get()
+            : _tournamentsModel.TournamentTotalScoreLeaderboardNotification.Get());
+        CheckInternetConnection();
     }
 
     public void OnMyUserClick() => _view?.OpenProfileDialog(new(string.Empty));
@@ -251,7 +260,7 @@ public sealed class TournamentPresenter : ITournamentPresenter
             return;
         }
 
-        if ((_activePage, notification.LeaderboardId) is not
+        if (_isTutorialOpen || (_activePage, notification.LeaderboardId) is not
             ((TournamentPage.TotalScore, ZandleTournamentLeaderboardId.TotalScore) or (TournamentPage.BestScore, ZandleTournamentLeaderboardId.BestScore)))
             return;
 
@@ -264,8 +273,10 @@ public sealed class TournamentPresenter : ITournamentPresenter
         if (_view is null)
             return;
 
+        _isTutorialOpen = true;
         var pages = illustrations.ConvertAll(_illustrationViewModelMapper.Map);
-        if (await _view.OpenIllustrationsDialog(new IllustrationsDialogViewModel.Builder(pages, TournamentTutorialRequestCode).Create()))
+        _isTutorialOpen = await _view.OpenIllustrationsDialog(new IllustrationsDialogViewModel.Builder(pages, TournamentTutorialRequestCode).Create());
+        if (_isTutorialOpen)
             _playerPrefsRepository.TournamentTutorialCompleted = true;
         else
             _isTutorialRequested = false;

@@ -119,7 +119,7 @@ public sealed partial class TournamentScene
         var measures = list.Object.Get<ListViewParams>()!;
         (measures.Padding, measures.RecycleOffet) = (new(0, 0, FooterHeight), 0);
 
-        list.FreePlaces = [.. Enumerable.Range(1, LastFreePlace).Select(place => BuildFreePlace(list.Content.Object, place))];
+        (list.PlacesToFill, list.BuildFreePlace) = (LastFreePlace, BuildFreePlace);
 
         var pinned = BuildFooter(card, 0);
         var row = _tournamentUserViewRef.Create(pinned);

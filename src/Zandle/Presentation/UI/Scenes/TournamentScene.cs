@@ -1,5 +1,6 @@
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Core.Animations;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
@@ -26,11 +27,23 @@ public sealed partial class TournamentScene
     private TournamentUsersAdapter _totalScoreUsersAdapter = null!;
     private TournamentUsersAdapter _bestScoreUsersAdapter = null!;
 
+    /// <summary>The screen is there at once, while it still appears.</summary>
+    public override TransitionOperation SceneIn(string fromScene)
+    {
+        base.SceneIn(fromScene).Run();
+        return TransitionOperation.Completed;
+    }
+
     public void OpenPage(TournamentPage page) => _viewPager.SmoothScrollTo(IndexOf(page));
 
     public void SetActivePage(TournamentPage page) => _viewPager.ScrollTo(IndexOf(page));
 
-    public void SetTitle(string title) => _title.Text = title;
+    /// <summary>A tournament that is over keeps its name for as long as its tables are looked at.</summary>
+    public void SetTitle(string title)
+    {
+        if (title.Length > 0)
+            _title.Text = title;
+    }
 
     public void SetTimerTitle(StringId title, StringId ended) => _timerTitle = (title, ended);
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views.Recyclers;
+using Kestrova.Core.Environment;
 using Kestrova.Core.Extentions;
 using Kestrova.Core.Logs;
 using Kestrova.Engine;
@@ -12,6 +13,7 @@ public sealed class TournamentLeaderboardListView : ListView
 {
     private const float LiftedScale = 1.03f;
 
+    private readonly List<SceneObject> _freePlaces = [];
     private bool _invalidateActive = true;
     private int _startPosition;
     private int _targetPosition;
@@ -23,8 +25,11 @@ public sealed class TournamentLeaderboardListView : ListView
 
     public bool IsMoveItemAnimationActive { get; private set; }
 
-    /// <summary>Stand for the first places as long as no player has them.</summary>
-    public IReadOnlyList<SceneObject> FreePlaces { get; set; } = [];
+    /// <summary>How many of the first places are shown while no player has them.</summary>
+    public int PlacesToFill { get; set; }
+
+    /// <summary>Builds what stands for a place, from 1, that nobody has.</summary>
+    public Func<SceneObject, int, SceneObject>? BuildFreePlace { get; set; }
 
     /// <summary>Shows how a row came to where the data have it now. Without rows nothing happens, and nobody is called back.</summary>
     /// <param name="fromPosition">The old place, from 1.</param>
@@ -81,8 +86,7 @@ public sealed class TournamentLeaderboardListView : ListView
     protected override void RebuildContentLayout()
     {
         base.RebuildContentLayout();
-        for (var i = 0; i < FreePlaces.Count; i++)
-            FreePlaces[i].SetActive(i >= ItemsCount);
+        ShowFreePlaces();
         StopMoveItemAnimation();
     }
 
@@ -100,6 +104,15 @@ public sealed class TournamentLeaderboardListView : ListView
             if (holder.AdapterPosition == _targetPosition && holder.IsActive)
                 SetActiveViewHolder(holder, false);
         }
+    }
+
+    /// <summary>They are built when the first of them is free, which is rare.</summary>
+    private void ShowFreePlaces()
+    {
+        if (_freePlaces.Count == 0 && ItemsCount < PlacesToFill && BuildFreePlace is not null)
+            _freePlaces.AddRange(Enumerable.Range(1, PlacesToFill).Select(place => BuildFreePlace(Content.Object, place)));
+        for (var i = 0; i < _freePlaces.Count; i++)
+            _freePlaces[i].SetActive(i >= ItemsCount);
     }
 
     private static float Ease(float seconds, float duration) =>
@@ -153,6 +166,7 @@ public sealed class TournamentLeaderboardListView : ListView
         var position = GetPositionForItem(_startPosition);
         row.Transform.Place(new(0.5f, 1), ItemSize.X, ItemSize.Y, position.X, position.Y);
         Adapter.BindViewHolder(row, _targetPosition);
+        row.View.Object.Find("Background")?.Get<Panel>()?.Shadow = new(Palette.Shadow, 10, 28);
         return row;
     }
 
