@@ -79,6 +79,30 @@ public sealed class TournamentScreenTests : IDisposable
         Assert.Equal((TournamentScene.Endpoint, "1:500"), (home.Game.Top, Rows(home)));
     }
 
+    [Fact]
+    public void A_new_place_is_shown_on_each_table_when_the_player_chooses_it()
+    {
+        Play("ada", 500);
+        Play("bob", 100);
+        Play("cyd", 300);
+        using var home = new HomeOnScreen(_folder, "cyd");
+        TapCard(home);
+        var game = home.Game.UntilOpen(IllustrationsDialogScene.Endpoint);
+        var lists = game.Scene<TournamentScene>().Object.GetInChildren<TournamentLeaderboardListView>().ToArray();
+        game.Host.Until(() => Dots(game) == 2).Run(1);
+        Assert.DoesNotContain(lists, static list => list.IsMoveItemAnimationActive); // nobody would see it behind the rules
+
+        game.Scene<IllustrationsDialogScene>().Presenter.OnBtnCancelClick();
+        game.Host.Until(() => lists[0].IsMoveItemAnimationActive);
+        Assert.Equal(1, Dots(game));
+        home.Game.UntilOpen(TournamentScene.Endpoint);
+        home.Tap(StringId.BestScoreTitle).Game.Host.Until(() => lists[1].IsMoveItemAnimationActive);
+        Assert.Equal(0, Dots(game));
+    }
+
+    private static int Dots(RunningGame game) => game.Scene<TournamentScene>().Object.GetInChildren<Panel>()
+        .Count(static panel => panel.Object.Name == "NotificationDot" && panel.Object.IsActiveInHierarchy);
+
     private static void TapCard(HomeOnScreen home)
     {
         var card = home.Game.Scene<HomeFragmentScene>().Object.GetInChildren<TournamentCard>().First();
