@@ -82,7 +82,8 @@ internal static class HomeBench
         SceneManager.Instance.GetRootNode()?.Controller is AwardsFragmentScene awards
         && awards.Object.GetInChildren<DailyChallengesMonthlySummaryView>().Count() >= Years * 12;
 
-    private static Way Travel(RunningGame game, Action<IZandleNavigator> leave, Func<bool> hasArrived)
+    /// <summary>Steps and draws frame after frame until the player has arrived.</summary>
+    internal static Way Travel(RunningGame game, Action<IZandleNavigator> leave, Func<bool> hasArrived)
     {
         var (total, longest, dropped) = (0.0, 0.0, 0);
         leave(ZandleNavigator.Instance);
@@ -105,11 +106,11 @@ internal static class HomeBench
         return new(total, longest, dropped);
     }
 
-    private static Func<bool> After(int frames) => () => --frames == 0;
+    internal static Func<bool> After(int frames) => () => --frames == 0;
 
-    private static void GoHome(IZandleNavigator navigator) => navigator.OpenMainMenu(new(MainMenuPage.Home));
+    internal static void GoHome(IZandleNavigator navigator) => navigator.OpenMainMenu(new(MainMenuPage.Home));
 
-    private static bool IsHome() => IsOn(MainMenuPage.Home);
+    internal static bool IsHome() => IsOn(MainMenuPage.Home);
 
     private static bool IsOn(MainMenuPage page) => SceneManager.Instance.GetRootNode()?.Controller is MainMenuScene menu && menu.ActivePage == page;
 
@@ -132,5 +133,5 @@ internal static class HomeBench
 
     private static double Median(List<Way> ways, Func<Way, double> of) => ways.Select(of).Order().ElementAt(ways.Count / 2);
 
-    private sealed record Way(double Total, double LongestFrame, int Dropped);
+    internal sealed record Way(double Total, double LongestFrame, int Dropped);
 }

@@ -12,6 +12,7 @@ return args.FirstOrDefault() switch
     "framework" => FrameworkStartBench.Measure(),
     "framework-run" => FrameworkStartBench.Start(args[1]),
     "home" => HomeBench.Measure(),
+    "tournament" => TournamentBench.Measure(),
     _ => Measure(args),
 };
 

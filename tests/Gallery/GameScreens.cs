@@ -127,6 +127,12 @@ internal static class GameScreens
         ])),
         Awards("AwardsEventsNone", AwardsPage.Events, static _ => { }),
         From("AwardsDialog", AwardsFragmentScene.Endpoint, static (navigator, scene) => navigator.OpenAwardsDialog(scene, AwardsPage.Daily)),
+        Tournament("TournamentAlone", place: 1, players: 1),
+        Tournament("TournamentMiddle", place: 27, players: 100),
+        Tournament("TournamentLeader", place: 1, players: 6),
+        Tournament("TournamentGuest", place: 0, players: 100),
+        Tournament("TournamentEmpty", place: 0, players: 0),
+        Tournament("TournamentLongNames", place: 5, players: 40, name: "Maximiliane Charlotte von Hohenstein-Wettersberg", points: 12_345_678),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 
@@ -137,6 +143,35 @@ internal static class GameScreens
         home.Presenter.DetachView(); // the real state would come in between
         show(home);
     });
+
+    /// <param name="place">The player's own; 0 before they have joined.</param>
+    private static GameScreen Tournament(string screen, int place, int players, string? name = null, int points = 96_420) => new(screen, game =>
+    {
+        game.UntilHome().UntilSignedIn();
+        ZandleNavigator.Instance.OpenTournament();
+        game.UntilOpen(TournamentScene.Endpoint).Host.Run(1);
+        var tournament = game.Scene<TournamentScene>();
+        tournament.Presenter.DetachView(); // the real state would come in between
+        tournament.SetTitle(game.Application.GetRepositoriesFactory().CreateTournamentsRepository().GetTournamentInfo("monthly_classic").Name);
+        tournament.SetTimerTitle(StringId.EndsInText, StringId.EndedTitle);
+        tournament.SetTimerDuration(WallClock.UtcNow.AddDays(7.2));
+        string[] animals = ["Owl", "Panda", "Frog", "Bear", "Koala", "Chick", "Cat", "Penguin", "Rabbit", "Fox"];
+        string[] moods = ["Golden", "Swift", "Merry", "Quiet", "Brave", "Sunny", "Nimble", "Calm", "Witty", "Lucky", "Jolly"];
+        List<TournamentUserViewModel> users = [.. Enumerable.Range(1, players).Select(at =>
+        {
+            var animal = animals[(at - 1) % animals.Length];
+            return new TournamentUserViewModel(
+                new($"{at}", name ?? $"{moods[(at - 1) % moods.Length]} {animal}", $"Avatars/{animal.ToLowerInvariant()}", default), at, (int)(points / (1 + at * 0.09)));
+        })];
+        var me = users.Find(user => user.Position == place);
+        tournament.SetTotalScoreLeaderboardUsers($"{place}", users);
+        tournament.SetTotalScoreLeaderboardMyUser(me);
+        tournament.SetActiveBestScoreLeaderboardNotification(me is not null);
+        tournament.SetActiveJoinTournamentHint(me is null);
+    })
+    {
+        Prepare = static game => game.Prefs.TournamentTutorialCompleted = true,
+    };
 
     private static GameScreen Awards(string name, AwardsPage page, Action<AwardsFragmentScene> show) => new(name, game =>
     {

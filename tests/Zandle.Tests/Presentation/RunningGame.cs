@@ -28,14 +28,15 @@ internal sealed class RunningGame : IDisposable
 
     /// <summary>A player of that folder, as he left it, or one who has agreed to the terms and starts for the first time.</summary>
     /// <param name="season">The season that it is all year round, lest the game looks other at Christmas than in summer; none at all when it is empty.</param>
+    /// <param name="device">Players of one folder who have a device each meet in its cloud.</param>
     /// <param name="prepare">Sets up player data and the device before the game starts.</param>
     public RunningGame(
-        bool tutorialCompleted = true, string? folder = null, int width = 540, int height = 960, string season = "", Action<RunningGame>? prepare = null)
+        bool tutorialCompleted = true, string? folder = null, int width = 540, int height = 960, string season = "", string device = "phone", Action<RunningGame>? prepare = null)
     {
         (_folder, _ownsFolder) = (folder ?? Directory.CreateTempSubdirectory("zandle-game-").FullName, folder is null);
         NimbalApplication.Release();
-        Host = new HeadlessHost(width, height, Path.Combine(_folder, "phone"));
-        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(_folder, "account"));
+        Host = new HeadlessHost(width, height, Path.Combine(_folder, device));
+        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(_folder, $"{device}-account"));
         AnalyticsPlatform.Device = Analytics;
         EngineLog.Written += OnWritten;
         ZandleGame.Install();

@@ -6,7 +6,11 @@ namespace Kestrova.Common.Presentation.UI.Views;
 public static partial class Kit
 {
     /// <summary>A long list of equally high rows, which it recycles. Give it an adapter.</summary>
-    public static ListView List(SceneObject parent, float rowHeight, float spacing = 0, float rowWidth = ContentWidth, float margin = 24)
+    public static ListView List(SceneObject parent, float rowHeight, float spacing = 0, float rowWidth = ContentWidth, float margin = 24) =>
+        List<ListView>(parent, rowHeight, spacing, rowWidth, margin);
+
+    /// <inheritdoc cref="List(SceneObject, float, float, float, float)"/>
+    public static T List<T>(SceneObject parent, float rowHeight, float spacing = 0, float rowWidth = ContentWidth, float margin = 24) where T : ListView, new()
     {
         var (item, content) = Scrolling(parent, "List");
         item.Add<ListViewParams>(measures =>
@@ -15,7 +19,7 @@ public static partial class Kit
             measures.Padding = new(0, margin, 3 * margin);
             measures.RecycleOffet = 1; // the rim of a row may still be in sight when the list counts from the next one
         });
-        return item.Add<ListView>(list => list.Content = content);
+        return item.Add<T>(list => list.Content = content);
     }
 
     /// <summary>Pages of any number, which it recycles; a swipe turns one. Give it an adapter.</summary>

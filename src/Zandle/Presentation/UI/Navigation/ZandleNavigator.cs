@@ -80,7 +80,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
 
     public void OpenLeaderboard(SceneController instigator) => OpenScene("Leaderboard", null);
 
-    public void OpenTournament() => OpenScene("Tournament", null);
+    public void OpenTournament() => OpenScene(TournamentScene.Endpoint, null);
 
     public void OpenJourney() => OpenScene(JourneyScene.Endpoint, null);
 
