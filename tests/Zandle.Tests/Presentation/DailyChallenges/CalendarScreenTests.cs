@@ -108,6 +108,27 @@ public sealed class CalendarScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_cup_waits_for_the_player_who_leaves_before_seeing_it()
+    {
+        using var home = OpenCalendar(static home =>
+        {
+            for (var day = 1; day <= 31; day++)
+                home.Games.SaveDailyChallengeResult(new(2027, 1, day), 100, null);
+            home.Game.Host.Run(1);
+            home.Game.Cloud.Delay = TimeSpan.FromSeconds(1);
+        });
+        home.Game.Scene<DailyChallengesFragmentScene>().Presenter.OnBtnInfoClick();
+        home.Game.UntilOpen(IllustrationsDialogScene.Endpoint).Cloud.Delay = TimeSpan.Zero;
+        var cupsKnown = Task.Delay(1500); // behind the explanation
+        home.Game.Host.Until(() => cupsKnown.IsCompleted, maxSeconds: 3600);
+
+        ZandleNavigator.Instance.OpenAwards(AwardsPage.Daily);
+        home.Game.UntilOpen(AwardsFragmentScene.Endpoint);
+        ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.DailyChallenges));
+        home.Game.UntilOpen(DailyChallengesMonthlyRewardDialogScene.Endpoint);
+    }
+
+    [Fact]
     public void The_first_visit_explains_itself_and_the_second_does_not()
     {
         using var home = OpenCalendar(static _ => new DailyChallengesPlayerPrefsRepository().DailyChallengesInfoShowed = false);
