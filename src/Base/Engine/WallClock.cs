@@ -10,4 +10,8 @@ public static class WallClock
 
     /// <summary>In the player's time zone.</summary>
     public static DateTime Now => Source.GetLocalNow().DateTime;
+
+    /// <summary>What the player's clock showed at a moment of UTC.</summary>
+    public static DateTime ToPlayersTime(DateTime utc) =>
+        TimeZoneInfo.ConvertTimeFromUtc(DateTime.SpecifyKind(utc, DateTimeKind.Utc), Source.LocalTimeZone);
 }

@@ -22,6 +22,9 @@ public interface IDailyChallengesAlbumPageContract
 
     interface IDailyChallengesAlbumPagePresenter<TGameData> : IPresenter<IDailyChallengesAlbumPageView<TGameData>>
     {
+        /// <summary>The page that shows the month now.</summary>
+        IDailyChallengesAlbumPageView<TGameData>? AttachedView { get; }
+
         void SetMonth(DateTime month);
 
         void Refresh();

@@ -20,7 +20,8 @@ public interface IDailyChallengesContract
         /// <returns>Whether the player has it before their eyes.</returns>
         Task<bool> OpenInfoDialog(IllustrationsDialogViewModel info);
 
-        void OpenDailyChallengesMonthlyRewardDialog(List<DailyChallengesMonthlySummaryViewModel> rewards);
+        /// <returns>Whether the player has them before their eyes.</returns>
+        Task<bool> OpenDailyChallengesMonthlyRewardDialog(List<DailyChallengesMonthlySummaryViewModel> rewards);
     }
 
     interface IDailyChallengesPresenter : IPresenter<IDailyChallengesView>

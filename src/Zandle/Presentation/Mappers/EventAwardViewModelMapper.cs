@@ -1,3 +1,4 @@
+using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Presentation.Models;
 
@@ -7,5 +8,5 @@ namespace Kestrova.Zandle.Presentation.Mappers;
 public sealed class EventAwardViewModelMapper : IEventAwardViewModelMapper
 {
     public EventAwardViewModel Map(ZandleInventoryItem item) =>
-        new(item.CatalogItem.Id, string.Empty, item.CatalogItem.Path, item.CreatedAt, item.Amount);
+        new(item.CatalogItem.Id, string.Empty, item.CatalogItem.Path, WallClock.ToPlayersTime(item.CreatedAt), item.Amount);
 }

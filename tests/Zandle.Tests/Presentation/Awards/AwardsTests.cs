@@ -54,10 +54,10 @@ public sealed class AwardsTests : IDisposable
     public void Prizes_of_a_tournament_stand_together_and_are_counted()
     {
         WinTournament("2026-04-01 10:00");
-        using var visit = WinTournament("2026-05-01 10:00", looks: true)!;
+        using var visit = WinTournament("2026-05-02 01:00", offset: 14, looks: true)!; // in Kiritimati, while UTC has the first of May
 
         Assert.True(visit.Shows("Monthly Tournament") && visit.Shows("Marathon Cup") && visit.Shows("Record Cup"));
-        Assert.True(visit.Shows("2") && visit.Shows("01/05/2026"));
+        Assert.True(visit.Shows("2") && visit.Shows("02/05/2026"));
         Assert.False(visit.Shows("01/04/2026") || visit.Shows(StringId.AwardsNoRewardsTitle.ToText()));
         Assert.Empty(visit.Game.Faults);
     }
@@ -99,7 +99,7 @@ public sealed class AwardsTests : IDisposable
     }
 
     /// <summary>Plays a game this month, and comes back when the season is over.</summary>
-    private Visit? WinTournament(string end, bool looks = false)
+    private Visit? WinTournament(string end, double offset = 0, bool looks = false)
     {
         using (var home = new HomeOnScreen(folder: _folder))
         {
@@ -108,7 +108,7 @@ public sealed class AwardsTests : IDisposable
             home.Game.Host.Until(() => saved.IsCompleted).Run(1);
         }
 
-        _clock.Set(end);
+        _clock.Set(end, offset);
         var visit = new Visit(_folder, IllustrationsDialogScene.Endpoint, isFirstRun: true);
         visit.Tap(StringId.ContinueButton).Game.Host.Run(1);
         visit.Tap(StringId.OkButton).Until(AwardsFragmentScene.Endpoint);

@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Extentions;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -8,6 +9,7 @@ using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
+using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Domain;
 
 namespace Kestrova.Zandle.Tests.Presentation.Home;
@@ -81,6 +83,21 @@ public sealed class HomePageTests : IDisposable
 
         Assert.Null(game.Ads.Screen);
         Assert.False(MainMenuScene.OpenSceneArgs.Read(game.Scene<MainMenuScene>().Args)!.AppStart);
+    }
+
+    [Fact]
+    public void The_first_tournament_arrives_without_moving_the_daily_challenge()
+    {
+        using var game = new RunningGame(prepare: static game => game.Cloud.Delay = TimeSpan.FromMilliseconds(300));
+        game.UntilHome().Host.Run(0.1f);
+        var cards = game.Scene<HomeFragmentScene>().Object;
+        var (daily, tournament) = (cards.GetInChildren<DailyChallengeCard>().Single(), cards.GetInChildren<TournamentCard>().Single());
+        Assert.False(tournament.Object.IsActiveInHierarchy);
+        var place = daily.Transform.WorldRect.Center.X;
+
+        game.Host.Until(() => tournament.Object.IsActiveInHierarchy).Run(0.1f);
+
+        Assert.Equal(place, daily.Transform.WorldRect.Center.X, 0.5f);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public abstract class DailyChallengeAlbumPagePresenter<TGameData, TDCGamePropert
 
     private readonly CompositeDisposable _disposables = [];
 
-    protected IDailyChallengesAlbumPageView<TGameData>? AttachedView { get; private set; }
+    public IDailyChallengesAlbumPageView<TGameData>? AttachedView { get; private set; }
 
     public void AttachView(IDailyChallengesAlbumPageView<TGameData> view)
     {

@@ -22,6 +22,7 @@ public sealed class DailyChallengesPresenter : IDailyChallengesPresenter
     private DateTime _requestedMonth;
     private bool _requestedMonthWasSet;
     private bool _isInfoOpening;
+    private bool _areRewardsOpening;
 
     public DailyChallengesPresenter()
     {
@@ -82,14 +83,26 @@ public sealed class DailyChallengesPresenter : IDailyChallengesPresenter
         _view.OpenMonth(index >= 0 ? index : overview.Count - 1);
     }
 
+    /// <summary>A player who leaves before the cups are on the screen finds them waiting the next time.</summary>
     private async void OnInitialized(OnDailyChallengesInitializedEventArgs months)
     {
-        if (months.MonthsToReward.Count == 0)
+        if (_view is null || _areRewardsOpening || months.MonthsToReward.Count == 0)
             return;
 
-        var rewarded = await _dailyChallengesModel.TakeRewards(months.MonthsToReward);
-        if (rewarded.Count > 0)
-            _view?.OpenDailyChallengesMonthlyRewardDialog(rewarded.ConvertAll(_monthlySummaryViewModelMapper.Map));
+        _areRewardsOpening = true;
+        try
+        {
+            if (await _view.OpenDailyChallengesMonthlyRewardDialog(months.MonthsToReward.ConvertAll(_monthlySummaryViewModelMapper.Map)))
+                await _dailyChallengesModel.TakeRewards(months.MonthsToReward);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+        finally
+        {
+            _areRewardsOpening = false;
+        }
     }
 
     private async void OnRequestShowDailyChallengesInfo(List<Illustration> illustrations)

@@ -1,3 +1,4 @@
+using System.Collections;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
@@ -22,6 +23,7 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
     where TPagePresenter : class, IDailyChallengesAlbumPagePresenter<TGameData>, new()
 {
     private DailyChallengeAlbumAdapter<TPagePresenter, TGameData> _dailyChallengeAlbumAdapter = null!;
+    private Routine? _refresh;
     private bool _hasEntered;
 
     protected AbstractButton BtnPreviousMonth { get; set; } = null!;
@@ -41,7 +43,14 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
     private DailyChallengesAlbumPage<TPagePresenter, TGameData>? ActivePage =>
         (DailyChallengesAlbum.FindActivePageViewHolder() as DailyChallengesAlbumPageViewHolder<TPagePresenter, TGameData>)?.Page;
 
-    public void SetDailyChallenges(List<DateTime> months) => _dailyChallengeAlbumAdapter.SetData(months);
+    /// <summary>The cloud may know older months than the device. The one in sight stays there.</summary>
+    public void SetDailyChallenges(List<DateTime> months)
+    {
+        var known = _dailyChallengeAlbumAdapter.GetData();
+        if (known.Count > 0 && months.IndexOf(known[0]) is > 0 and var older)
+            DailyChallengesAlbum.ExpectItemsInFront(older);
+        _dailyChallengeAlbumAdapter.SetData(months);
+    }
 
     public void RequestStartGame() => ActivePage?.RequestStartGame();
 
@@ -67,7 +76,7 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
         return !IsDestroyed && await Manager.RequestScene(dialog) is not null;
     }
 
-    public abstract void OpenDailyChallengesMonthlyRewardDialog(List<DailyChallengesMonthlySummaryViewModel> rewards);
+    public abstract Task<bool> OpenDailyChallengesMonthlyRewardDialog(List<DailyChallengesMonthlySummaryViewModel> rewards);
 
     public void OnStartGame(TGameData startGameData) => StartGame(startGameData);
 
@@ -79,8 +88,8 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
 
     protected abstract void StartGame(TGameData gameData);
 
-    /// <summary>Tells the player what the play button is about to start.</summary>
-    protected abstract void ShowSelectedDay(DateTime day);
+    /// <summary>Tells the player what the play button is about to start; nothing in a month that is still to come.</summary>
+    protected abstract void ShowSelectedDay(DateTime? day);
 
     protected override void BindView()
     {
@@ -98,7 +107,7 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
         base.OnCreateScene();
         Presenter.AttachView(this);
         Presenter.OnCreateView((Args as DailyChallengesOpenSceneArgs ?? DailyChallengesOpenSceneArgs.Default).RequestedMonth);
-        Presenter.OnViewReady();
+        StartRoutine(ShowMonths());
         StartRoutine(WatchDay(Presenter.OnDayChanged));
     }
 
@@ -106,6 +115,20 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
     {
         base.OnExitScene();
         Presenter.DetachView();
+    }
+
+    /// <summary>Building the scene, its months, and loading the month in sight are each enough work for one frame.</summary>
+    private IEnumerator ShowMonths()
+    {
+        yield return null;
+        Presenter.OnViewReady();
+    }
+
+    private IEnumerator RefreshActivePage()
+    {
+        yield return null;
+        if (DailyChallengesAlbum.FindActivePageViewHolder() is { } holder)
+            _dailyChallengeAlbumAdapter.BindViewHolder(holder, holder.AdapterPosition, true);
     }
 
     private void Turn(int pages)
@@ -116,8 +139,8 @@ public abstract class DailyChallengesScene<TScenePresenter, TPagePresenter, TGam
 
     private void OnActivePageChanged(AlbumPageChangedEventArgs change)
     {
-        if (DailyChallengesAlbum.FindActivePageViewHolder() is { } holder)
-            _dailyChallengeAlbumAdapter.BindViewHolder(holder, change.ActivePageIndex, true);
+        if (_refresh is null or { IsDone: true })
+            _refresh = StartRoutine(RefreshActivePage());
         BtnPreviousMonth.SetVisible(change.ActivePageIndex > 0);
         BtnNextMonth.SetVisible(change.ActivePageIndex < _dailyChallengeAlbumAdapter.GetItemsCount() - 1);
         OnSelectedDayChanged();

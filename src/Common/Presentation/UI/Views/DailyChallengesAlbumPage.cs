@@ -35,18 +35,23 @@ public abstract class DailyChallengesAlbumPage<TPresenter, TGameData> : View, ID
 
     public IDailyChallengesAlbumPageListener<TGameData>? Listener { get; set; }
 
-    public DateTime SelectedDay => Days.SelectedDay;
+    /// <summary>The day to play, unless the month is still to come.</summary>
+    public DateTime? SelectedDay =>
+        Days.SelectedDay is var day && (day.Year, day.Month) == (_month.Year, _month.Month) ? day : null;
+
+    /// <summary>While a page waits out of sight, another one may have taken over its month.</summary>
+    private bool HasPresenter => _presenter?.AttachedView == this;
 
     /// <summary>A page gets its month before it is woken up.</summary>
     private DailyChallengesDaysAdapter Days => _dailyChallengesDaysAdapter ??= CreateDays();
 
     public void SetMonth(DateTime month)
     {
-        if (month == _month)
+        if (month == _month && HasPresenter)
             return;
 
+        ReleasePresenter();
         _month = month;
-        _presenter?.DetachView();
         if (!PresentersCache.TryGetValue(month, out _presenter))
             PresentersCache[month] = _presenter = new();
         _presenter.SetMonth(month);
@@ -81,8 +86,14 @@ public abstract class DailyChallengesAlbumPage<TPresenter, TGameData> : View, ID
     protected override void OnDestroyView()
     {
         _month = default;
-        _presenter?.DetachView();
+        ReleasePresenter();
         _presenter = null;
+    }
+
+    private void ReleasePresenter()
+    {
+        if (HasPresenter)
+            _presenter!.DetachView();
     }
 
     private DailyChallengesDaysAdapter CreateDays()

@@ -5,6 +5,7 @@ using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Logs;
+using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Journey;
 using Kestrova.Zandle.Domain.Interactors.Models;
@@ -94,8 +95,11 @@ public sealed class AwardsFragmentPresenter : IAwardsFragmentPresenter
 
     private void OnJourneyRewardChanged(JourneyReward? reward)
     {
-        if (reward is not null)
-            MergeBlocks([new(reward.Id, StringId.JourneyTitle.ToText(), [new(reward.Id, reward.Title, reward.Path, reward.ReceivedAt, 1)])]);
+        if (reward is null)
+            return;
+
+        EventAwardViewModel award = new(reward.Id, reward.Title, reward.Path, WallClock.ToPlayersTime(reward.ReceivedAt), 1);
+        MergeBlocks([new(reward.Id, StringId.JourneyTitle.ToText(), [award])]);
     }
 
     private List<EventAwardsBlockViewModel> GetTournamentsAwardsBlocks()
@@ -124,7 +128,7 @@ public sealed class AwardsFragmentPresenter : IAwardsFragmentPresenter
         rewards.Key,
         _inventoryModel.GetCatalogItemInfo(rewards.Key).Title,
         rewards.First().Path,
-        rewards.Max(static reward => reward.ReceivedAt),
+        WallClock.ToPlayersTime(rewards.Max(static reward => reward.ReceivedAt)),
         rewards.Sum(static reward => reward.Amount));
 
     /// <summary>An event that gave nothing but lightbulbs has nothing to show here. Events of one day keep their order, lest they swap places.</summary>

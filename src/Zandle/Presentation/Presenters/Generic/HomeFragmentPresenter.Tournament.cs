@@ -48,6 +48,7 @@ public sealed partial class HomeFragmentPresenter
     private void OnTournamentsInitialized()
     {
         _tournamentsModelInitialized = true;
+        UpdateTournamentCard();
         _tournamentsModel.ProcessTournamentPlayerResults();
         _tournamentsModel.RequestShowTournamentReceivedRewards(LoadingMode.Remote);
     }
@@ -87,7 +88,8 @@ public sealed partial class HomeFragmentPresenter
     {
         var tournament = _tournamentsModel.Tournament.Get();
         var isAvailable = tournament?.ActiveSeason?.State is ZandleTournamentSeasonState.Announced or ZandleTournamentSeasonState.Running;
-        _view?.SetTournamentCardVisible(isAvailable);
+        if (isAvailable || _tournamentsModelInitialized)
+            _view?.SetTournamentCardVisible(isAvailable);
         if (!isAvailable)
         {
             Log.PublicInfo("OnAvailableTournamentChanged: tournament not available");

@@ -45,10 +45,6 @@ public sealed partial class MainMenuScene
 
     public async void NavigateTo(string endpoint, Bundle? args)
     {
-        // A menu without any page would be a dead end.
-        if (ActivePage == MainMenuPage.None && !SceneLoader.IsRegistered(endpoint))
-            (endpoint, args) = (HomeFragmentScene.Endpoint, null);
-
         var page = await Manager.RequestScene(OpenSceneParams.CreateParams(endpoint).SetParent(this).SetSceneArgs(args).Create());
         if (page is null || IsDestroyed)
             return;

@@ -88,6 +88,15 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
         _scrollCoroutine = CoroutineHandler.StartAnimationCoroutine(this, ScrollIEnumerator(position, duration));
     }
 
+    /// <summary>To be told before so many items are put in front of those known: what is in sight, or on its way there, stays the same.</summary>
+    public void ExpectItemsInFront(int count)
+    {
+        Content.AnchoredPosition -= GetPositionForItem(count);
+        _requestedPosition += count;
+        if (_scrollAim is { } aim)
+            _scrollAim = aim with { Position = aim.Position + count };
+    }
+
     public void StopSmoothScroll()
     {
         _scrollAim = null;

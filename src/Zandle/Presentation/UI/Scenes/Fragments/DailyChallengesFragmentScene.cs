@@ -18,11 +18,10 @@ public sealed partial class DailyChallengesFragmentScene
 {
     public const string Endpoint = "DailyChallengesFragment";
 
-    public override async void OpenDailyChallengesMonthlyRewardDialog(List<DailyChallengesMonthlySummaryViewModel> rewards)
+    public override async Task<bool> OpenDailyChallengesMonthlyRewardDialog(List<DailyChallengesMonthlySummaryViewModel> rewards)
     {
         await Manager.WaitForDialogs();
-        if (!IsDestroyed)
-            _ = ZandleNavigator.Instance.OpenDailyChallengesMonthlyReward(this, rewards);
+        return !IsDestroyed && await ZandleNavigator.Instance.OpenDailyChallengesMonthlyReward(this, rewards) is not null;
     }
 
     /// <summary>The page is there at once, while its content still appears.</summary>
@@ -35,6 +34,11 @@ public sealed partial class DailyChallengesFragmentScene
     protected override void StartGame(DailyChallengeGameViewModel gameData) =>
         ZandleNavigator.Instance.OpenGame(gameData.Game, gameData.InterstitialAd);
 
-    protected override void ShowSelectedDay(DateTime day) =>
-        BtnPlay.SetText(StringId.PlayDayButton.ToText().Replace("[day]", day.ToStringDayWithMonth()));
+    protected override void ShowSelectedDay(DateTime? day)
+    {
+        BtnPlay.SetInteractable(day is not null);
+        BtnPlay.SetText(day is { } date
+            ? StringId.PlayDayButton.ToText().Replace("[day]", date.ToStringDayWithMonth())
+            : StringId.PlayButton.ToText());
+    }
 }

@@ -30,6 +30,15 @@ internal static class HomeCards
     public static TournamentCard Tournament(SceneObject row, Arrival arrival) =>
         Event<TournamentCard>(row, arrival, "Home/tournament", string.Empty, static (view, title) => view.Title = title);
 
+    /// <summary>Keeps room for a card that the cloud may still bring, lest the others move under the player's finger.</summary>
+    public static SceneObject Place(SceneObject row, Arrival arrival)
+    {
+        var slot = Slot(row, "Place");
+        var ground = Kit.Surface(slot, Palette.Card.WithAlpha(0.5f), Kit.CardRadius);
+        arrival.Rise(ground.Object, row.Children.Count * 0.05f);
+        return slot;
+    }
+
     public static JourneyEventCard Journey(SceneObject row, Arrival arrival) =>
         Event<JourneyEventCard>(row, arrival, "Home/journey", StringId.JourneyTitle, static (_, _) => { });
 
@@ -48,8 +57,7 @@ internal static class HomeCards
     private static T Card<T>(SceneObject row, Arrival arrival, string picture, KitText title, Action<T, SceneObject, TextLabel, TextLabel> configure)
         where T : AbstractButton, new()
     {
-        var slot = new SceneObject(typeof(T).Name, row);
-        slot.Add<LayoutElement>(static element => element.PreferredSize = new(Width, Height));
+        var slot = Slot(row, typeof(T).Name);
         var card = Kit.Card(slot);
         var image = new SceneObject("Picture", card);
         image.Transform.Top(PictureHeight, Inset, Inset, Inset);
@@ -62,6 +70,13 @@ internal static class HomeCards
             (view.Content, view.DisabledLook) = (slot, image.Add<CanvasGroup>());
             configure(view, card, heading, subtitle);
         });
+    }
+
+    private static SceneObject Slot(SceneObject row, string name)
+    {
+        var slot = new SceneObject(name, row);
+        slot.Add<LayoutElement>(static element => element.PreferredSize = new(Width, Height));
+        return slot;
     }
 
     private static TextLabel Line(SceneObject card, KitText text, FontFace face, Color color, float top)

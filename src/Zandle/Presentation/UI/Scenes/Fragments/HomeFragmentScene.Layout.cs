@@ -33,6 +33,7 @@ public sealed partial class HomeFragmentScene
     private AbstractButton _btnNewGame = null!;
     private CardsScrollView _cards = null!;
     private DailyChallengeCard _dailyChallengeCard = null!;
+    private SceneObject _tournamentPlace = null!;
     private TournamentCard _tournamentCard = null!;
     private JourneyEventCard _journeyEventCard = null!;
 
@@ -97,7 +98,9 @@ public sealed partial class HomeFragmentScene
         var scroll = strip.Add<ScrollArea>(scroll => (scroll.Content, scroll.Vertical) = (row.Transform, false));
         _cards = strip.Add<CardsScrollView>(view => view.Scroll = scroll);
         _dailyChallengeCard = HomeCards.Daily(row, arrival);
+        _tournamentPlace = HomeCards.Place(row, arrival);
         _tournamentCard = HomeCards.Tournament(row, arrival);
+        _tournamentCard.SetVisible(false);
         _journeyEventCard = HomeCards.Journey(row, arrival);
     }
 }

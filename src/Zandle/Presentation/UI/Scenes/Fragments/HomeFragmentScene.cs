@@ -45,6 +45,7 @@ public sealed partial class HomeFragmentScene
 
     public void SetTournamentCardVisible(bool visible)
     {
+        _tournamentPlace.SetActive(false);
         _tournamentCard.SetVisible(visible);
         _cards.UpdateCards();
     }
