@@ -12,6 +12,7 @@ using Kestrova.Zandle.Presentation;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Tests;
 using Kestrova.Zandle.Tests.Presentation;
@@ -127,6 +128,18 @@ internal static class GameScreens
         ])),
         Awards("AwardsEventsNone", AwardsPage.Events, static _ => { }),
         From("AwardsDialog", AwardsFragmentScene.Endpoint, static (navigator, scene) => navigator.OpenAwardsDialog(scene, AwardsPage.Daily)),
+        Profile("Profile", string.Empty, static _ => { }),
+        Profile("ProfileAwards", string.Empty, static profile =>
+        {
+            ShowPlayer(profile, "Lucky Fox", "Avatars/fox", Medal, Cup(13, new(2026, 12, 1), 3), Cup(14, new(2026, 10, 1), 12));
+            profile.SetVisibleAwardsButton(true);
+        }),
+        Profile("ProfileOther", "other", static profile =>
+        {
+            ShowPlayer(profile, "Maximiliane Friederike von Hohenzollern-Sigmaringen", string.Empty, Cup(13, new(2026, 12, 1), 1), Medal);
+            profile.SetVisibleAwardsSection(true);
+        }),
+        Profile("ProfileOtherNone", "other", static profile => ShowPlayer(profile, "Swift Panda", "Avatars/panda")),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 
@@ -147,6 +160,27 @@ internal static class GameScreens
         awards.Presenter.DetachView(); // the real state would come in between
         show(awards);
     });
+
+    private static EventAwardViewModel Medal => new("medal", string.Empty, "Journey/medal", new(2026, 12, 28), 1);
+
+    private static GameScreen Profile(string name, string userId, Action<ProfileDialogScene> show) => new(name, game =>
+    {
+        game.UntilHome().UntilSignedIn().Host.Run(1);
+        ZandleNavigator.Instance.OpenProfileDialog(game.Scene<MainMenuScene>(), new(userId));
+        game.UntilOpen(ProfileDialogScene.Endpoint).Host.Run(1);
+        var profile = game.Scene<ProfileDialogScene>();
+        profile.Presenter.DetachView(); // the real state would come in between
+        show(profile);
+    });
+
+    private static void ShowPlayer(ProfileDialogScene profile, string name, string avatar, params List<EventAwardViewModel> awards)
+    {
+        profile.SetUser(new(name, name, avatar, new(2026, 3, 14)));
+        profile.SetUserStatistics(new(new(1, 6, 47, 25), 342905, 12480, 214, 9, 2041, 18352, 486, 173));
+        profile.SetEventsAwards(awards);
+        profile.SetVisibleEventsAwards(awards.Count > 0);
+        profile.SetVisibleStartGameButton(awards.Count == 0);
+    }
 
     /// <summary>The first months of a year, every third of them unfinished.</summary>
     private static DailyChallengesAnnualSummaryViewModel Year(int year, int months) => new(year,

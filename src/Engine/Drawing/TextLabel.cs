@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
@@ -49,6 +50,9 @@ public class TextLabel : Graphic, ILayoutSize
 
     /// <summary>Breaks lines at spaces when the text is wider than the rectangle.</summary>
     public bool Wrap { get; set => Change(ref field, value); }
+
+    /// <summary>Ends a single line that is too long even at the smallest size with dots, rather than let it run on.</summary>
+    public bool CutsOff { get; set => Change(ref field, value); }
 
     public float LineSpacing { get; set => Change(ref field, value); } = 1.25f;
 
@@ -211,9 +215,10 @@ public class TextLabel : Graphic, ILayoutSize
             return layout;
         if (!Wrap)
         {
-            return layout.Width <= room.X
-                ? layout
-                : TextLayout.Create(this, Math.Max(MinFontSize, MathF.Floor(FontSize * room.X / layout.Width * 2) / 2), float.PositiveInfinity);
+            if (layout.Width <= room.X)
+                return layout;
+            layout = TextLayout.Create(this, Math.Max(MinFontSize, MathF.Floor(FontSize * room.X / layout.Width * 2) / 2), float.PositiveInfinity);
+            return CutsOff && layout.Width > room.X ? CutOff(layout.FontSize, room.X) : layout;
         }
 
         for (var size = FontSize; (layout.Width > room.X || layout.Height > room.Y) && size > MinFontSize;)
@@ -223,6 +228,25 @@ public class TextLabel : Graphic, ILayoutSize
         }
 
         return layout;
+    }
+
+    /// <summary>The longest beginning that leaves room for the dots.</summary>
+    private TextLayout CutOff(float size, float room)
+    {
+        var ends = StringInfo.ParseCombiningCharacters(Text);
+        var (shown, tooMany) = (0, ends.Length);
+        while (tooMany - shown > 1)
+        {
+            var count = (shown + tooMany) / 2;
+            if (Beginning(count).Width <= room)
+                shown = count;
+            else
+                tooMany = count;
+        }
+
+        return Beginning(shown);
+
+        TextLayout Beginning(int count) => TextLayout.Create(this, size, float.PositiveInfinity, $"{Text[..ends[count]].TrimEnd()}…");
     }
 
     private void Change<T>(ref T field, T value)

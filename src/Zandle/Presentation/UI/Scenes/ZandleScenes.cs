@@ -42,6 +42,7 @@ public static class ZandleScenes
         HintUnlockedDialogScene.Register();
         FreeHintsDialogScene.Register();
         DailyBonusDialogScene.Register();
+        ProfileDialogScene.Register();
         HolidayEventDialogScene.Register();
         DailyChallengesMonthlyRewardDialogScene.Register();
         ZandleRateAppScene.Register();
