@@ -140,6 +140,10 @@ internal static class GameScreens
             profile.SetVisibleAwardsSection(true);
         }),
         Profile("ProfileOtherNone", "other", static profile => ShowPlayer(profile, "Swift Panda", "Avatars/panda")),
+        Leaderboard("LeaderboardAlone", players: 1, place: 1),
+        Leaderboard("LeaderboardMiddle", players: 100, place: 27),
+        Leaderboard("LeaderboardLeader", players: 100, place: 2),
+        Leaderboard("LeaderboardFew", players: 5, place: 4),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 
@@ -162,6 +166,22 @@ internal static class GameScreens
     });
 
     private static EventAwardViewModel Medal => new("medal", string.Empty, "Journey/medal", new(2026, 12, 28), 1);
+
+    private static GameScreen Leaderboard(string name, int players, int place) => new(name, game =>
+    {
+        game.UntilHome().UntilSignedIn();
+        ZandleNavigator.Instance.OpenLeaderboard(game.Scene<MainMenuScene>());
+        game.UntilOpen(LeaderboardScene.Endpoint).Host.Run(1);
+        var leaderboard = game.Scene<LeaderboardScene>();
+        leaderboard.Presenter.DetachView(); // the real state would come in between
+        string[] animals = ["owl", "panda", "frog", "bear", "koala", "fox", "cat", "penguin", "rabbit", "chick"];
+        List<LeaderboardUserViewModel> rows = [.. Enumerable.Range(1, players).Select(at => new LeaderboardUserViewModel(
+            new($"{at}", at == 4 ? "Maximiliane Friederike von Hohenzollern" : $"Lucky {animals[at % 10]}", at == 5 ? "" : $"Avatars/{animals[at % 10]}", default),
+            124_910 / at,
+            at))];
+        leaderboard.SetBestPlayers($"{place}", rows);
+        leaderboard.SetMyUser(rows[place - 1], isMyUserInBestPlayers: true);
+    });
 
     private static GameScreen Profile(string name, string userId, Action<ProfileDialogScene> show) => new(name, game =>
     {

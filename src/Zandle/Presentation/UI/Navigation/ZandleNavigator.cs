@@ -77,7 +77,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
             OpenScene(TutorialScene.Endpoint, null);
     }
 
-    public void OpenLeaderboard(SceneController instigator) => OpenScene("Leaderboard", null);
+    public void OpenLeaderboard(SceneController instigator) => OpenScene(LeaderboardScene.Endpoint, null);
 
     public void OpenTournament() => OpenScene("Tournament", null);
 

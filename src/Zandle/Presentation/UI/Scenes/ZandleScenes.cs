@@ -19,6 +19,7 @@ public static class ZandleScenes
         DailyChallengesFragmentScene.Register();
         ShopFragmentScene.Register();
         AwardsFragmentScene.Register();
+        LeaderboardScene.Register();
         GameScene.Register();
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();

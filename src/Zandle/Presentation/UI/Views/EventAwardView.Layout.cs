@@ -24,7 +24,7 @@ public sealed partial class EventAwardView
         title.Transform.Bottom(56, 52);
         var date = Kit.Text(award, string.Empty, Kit.FontSize.Caption, color: Palette.MutedInk);
         date.Transform.Bottom(44, 6);
-        return Build(award, title, date, icon, Counter(ground, 72, Kit.FontSize.Body, 4));
+        return Build(award, title, date, icon, Counter(ground, 72, Kit.FontSize.Body, new(4, -4)));
     });
 
     /// <summary>A small tile without the award's name.</summary>
@@ -35,7 +35,7 @@ public sealed partial class EventAwardView
         icon.Transform.Place(new(0.5f, 1), 152, 152, 0, -24);
         var date = Kit.Text(tile, string.Empty, Kit.FontSize.Caption, color: Palette.MutedInk);
         date.Transform.Bottom(44, 16, 12, 12);
-        return Build(tile, null, date, icon, Counter(tile, 56, Kit.FontSize.Caption, -12));
+        return Build(tile, null, date, icon, Counter(tile, 56, Kit.FontSize.Caption, new(-6, -6)));
     }
 
     private static EventAwardView Build(SceneObject award, TextLabel? title, TextLabel date, ImageView icon, TextLabel counter) =>
@@ -46,13 +46,13 @@ public sealed partial class EventAwardView
         });
 
     /// <summary>How often it was won, on the upper right corner.</summary>
-    private static TextLabel Counter(SceneObject ground, float size, float fontSize, float outward)
+    private static TextLabel Counter(SceneObject ground, float size, float fontSize, Vector2 place)
     {
         var counter = Kit.Surface(ground, Palette.Primary, name: "Counter");
         (counter.BorderWidth, counter.BorderColor) = (6, Palette.Card);
         var text = Kit.Text(counter.Object, string.Empty, fontSize, FontFace.Bold, Palette.OnColor);
         Kit.FitWidth(counter.Object, size, size, 140, 20);
-        counter.Transform.Place(Vector2.One, size, size, outward, -outward);
+        counter.Transform.Place(Vector2.One, size, size, place.X, place.Y);
         return text;
     }
 }

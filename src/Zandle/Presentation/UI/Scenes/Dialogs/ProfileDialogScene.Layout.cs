@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
@@ -58,6 +59,7 @@ public sealed partial class ProfileDialogScene
     {
         Kit.Shade(Object);
         var card = Kit.DialogCard(Object);
+        card.Get<ColumnLayout>()!.Padding = new(60, 32, 60, 52); // the title stands between two buttons
         _title = Kit.DialogTitle(card, string.Empty);
         _buttonSettings = Kit.DialogCornerButton(card, Icons.Settings, 52, isLeft: true);
         _buttonClose = Kit.DialogCloseButton(card);
@@ -104,8 +106,7 @@ public sealed partial class ProfileDialogScene
         _awardsSection = new SceneObject("Section", block);
         _awardsSection.Transform.Fill();
         Heading(_awardsSection, StringId.AwardsText);
-        _buttonAwards = Kit.TextButton(_awardsSection, StringId.MoreButton);
-        _buttonAwards.Transform.Place(new(1, 1), 240, 80, 40, 12);
+        _buttonAwards = MoreButton(_awardsSection);
         _eventsAwardsContainer = Shelf(_eventsAwards);
         _dailyChallengesAwardsContainer = Shelf(_dailyChallengesAwards);
 
@@ -121,7 +122,8 @@ public sealed partial class ProfileDialogScene
             var shelf = new SceneObject("Shelf", _awardsSection);
             shelf.Transform.Fill(top: HeadingHeight);
             shelf.Add<GridLayout>(static grid =>
-                (grid.Columns, grid.CellSize, grid.Spacing) = (AwardsInRow, new((Width - (AwardsInRow - 1) * Gap) / AwardsInRow, AwardHeight), Gap));
+                (grid.Columns, grid.CellSize, grid.Spacing, grid.Alignment) =
+                (AwardsInRow, new((Width - (AwardsInRow - 1) * Gap) / AwardsInRow, AwardHeight), Gap, Vector2.Zero));
             for (var i = 0; i < AwardsInRow; i++)
                 awards.Add(EventAwardView.BuildTile(shelf));
             return shelf;
@@ -140,11 +142,11 @@ public sealed partial class ProfileDialogScene
         (_addNumbersHints, _lightbulbHints) = (Line(group, StringId.AddNumbersHintTitle, 0), Line(group, StringId.LightbulbHintTitle, 1));
         group = Group(StringId.MiscText, second, isLeft: false);
         (_rowsRemoved, _numbersCrossedOut) = (Line(group, StringId.RowsRemovedText, 0), Line(group, StringId.NumbersCrossedOutText, 1));
-        _timeInGame = Line(group, StringId.TimeInGameText, 2, roomForValue: 224);
+        _timeInGame = Line(group, StringId.TimeInGameText, 2);
 
         SceneObject Group(StringId title, float top, bool isLeft)
         {
-            const float left = 370;
+            const float left = 350;
             var group = new SceneObject("Group", block);
             group.Transform.Top(HeadingHeight + 3 * LineHeight, top, isLeft ? 0 : left + 2 * Gap, isLeft ? Width - left : 0);
             Kit.Text(group, title, Kit.FontSize.Caption, FontFace.Medium, Palette.Primary, HorizontalAlign.Left).Transform.Top(LineHeight);
@@ -152,14 +154,24 @@ public sealed partial class ProfileDialogScene
         }
     }
 
-    private static TextLabel Line(SceneObject group, StringId text, int index, float roomForValue = 130)
+    /// <summary>The text and the number share the width as they need it.</summary>
+    private static TextLabel Line(SceneObject group, StringId text, int index)
     {
         var line = new SceneObject("Line", group);
         line.Transform.Top(LineHeight, (index + 1) * LineHeight);
-        Kit.Text(line, text, Kit.FontSize.Caption, color: Palette.MutedInk, align: HorizontalAlign.Left).Transform.Fill(right: roomForValue + 8);
-        var value = Kit.Text(line, string.Empty, Kit.FontSize.Caption, FontFace.Medium, align: HorizontalAlign.Right);
-        value.Transform.Place(new(1, 0.5f), roomForValue, LineHeight);
-        return value;
+        line.Add<RowLayout>(static row => row.Spacing = 12);
+        Kit.Text(line, text, Kit.FontSize.Caption, color: Palette.MutedInk, align: HorizontalAlign.Left)
+            .Object.Add<LayoutElement>(static element => element.Flexible = Vector2.UnitX);
+        return Kit.Text(line, string.Empty, Kit.FontSize.Caption, FontFace.Medium, align: HorizontalAlign.Right);
+    }
+
+    private static RegularButton MoreButton(SceneObject section)
+    {
+        var item = Kit.Surface(section, Color.Clear, name: "MoreButton");
+        item.CatchesPointer = true;
+        item.Transform.Place(Vector2.One, 240, 80, 0, 12);
+        Kit.Text(item.Object, StringId.MoreButton, face: FontFace.Medium, color: Palette.Primary, align: HorizontalAlign.Right).Transform.Fill();
+        return Kit.Tappable<RegularButton>(item.Object, item.Object);
     }
 
     private static void Heading(SceneObject parent, StringId text) =>
