@@ -139,7 +139,11 @@ internal static class GameScreens
             ShowPlayer(profile, "Maximiliane Friederike von Hohenzollern-Sigmaringen", string.Empty, Cup(13, new(2026, 12, 1), 1), Medal);
             profile.SetVisibleAwardsSection(true);
         }),
-        Profile("ProfileOtherNone", "other", static profile => ShowPlayer(profile, "Swift Panda", "Avatars/panda")),
+        Profile("ProfileOtherNone", "other", static profile =>
+        {
+            ShowPlayer(profile, "Swift Panda", "Avatars/panda");
+            profile.SetVisibleAwardsSection(false);
+        }),
         Leaderboard("LeaderboardAlone", players: 1, place: 1),
         Leaderboard("LeaderboardMiddle", players: 100, place: 27),
         Leaderboard("LeaderboardLeader", players: 100, place: 2),

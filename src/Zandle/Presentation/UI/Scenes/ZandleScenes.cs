@@ -19,8 +19,8 @@ public static class ZandleScenes
         DailyChallengesFragmentScene.Register();
         ShopFragmentScene.Register();
         AwardsFragmentScene.Register();
-        LeaderboardScene.Register();
         GameScene.Register();
+        LeaderboardScene.Register();
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();
         JourneyGameResultScene.Register();

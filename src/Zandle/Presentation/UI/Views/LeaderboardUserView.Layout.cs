@@ -10,6 +10,7 @@ public sealed partial class LeaderboardUserView
     {
         var item = new SceneObject("LeaderboardUser", parent);
         var row = UserRow.Build(item);
+        (row.Name.MinFontSize, row.Name.CutsOff) = (Kit.FontSize.Caption, true);
         var background = Kit.Surface(row.Background.Object, Palette.PrimarySoft, 32, "Owner").Object;
         background.Transform.Fill();
         return Kit.Tappable<LeaderboardUserView>(item, item, view =>

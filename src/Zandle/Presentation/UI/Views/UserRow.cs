@@ -41,7 +41,6 @@ public sealed record UserRow(
         (frame.CatchesPointer, avatar.Image.CatchesPointer) = (false, false); // the whole row is tapped
         var name = Kit.Text(item, "", face: FontFace.Medium, align: HorizontalAlign.Left);
         name.Transform.Fill(NameStart, 0, EndMargin + ScoreWidth + 16);
-        (name.MinFontSize, name.CutsOff) = (Kit.FontSize.Caption, true);
         var score = Kit.Text(item, "", face: FontFace.Bold, align: HorizontalAlign.Right);
         score.Transform.Place(new(1, 0.5f), ScoreWidth, 60, -EndMargin);
         return new(background, position, avatar, frame, name, score, line);

@@ -15,11 +15,12 @@ public sealed partial class ProfileDialogScene
     private const float TileHeight = 132;
     private const float HeadingHeight = 68;
     private const float AwardHeight = 248;
+    private const float NoAwardsTextHeight = 60;
     private const int AwardsInRow = 3;
     private const float LineHeight = 50;
 
-    /// <summary>Awards that the cloud knows are mostly there before that, and nobody is told that there are none.</summary>
-    private const float SecondsToNoAwards = 0.3f;
+    /// <summary>Awards that the cloud knows are mostly there before that, and the button does not flash up.</summary>
+    private const float SecondsToStartGame = 0.3f;
 
     private readonly List<EventAwardView> _dailyChallengesAwards = [];
     private readonly List<EventAwardView> _eventsAwards = [];
@@ -51,7 +52,10 @@ public sealed partial class ProfileDialogScene
     private SceneObject _awardsSection = null!;
     private SceneObject _dailyChallengesAwardsContainer = null!;
     private SceneObject _eventsAwardsContainer = null!;
-    private SceneObject _noAwards = null!;
+    private SceneObject _noAwardsText = null!;
+
+    /// <summary>Takes the room that the awards leave.</summary>
+    private SceneObject _startGame = null!;
 
     public static void Register() => SceneRegistry.Register<ProfileDialogScene>(static scene => scene.Build());
 
@@ -110,12 +114,14 @@ public sealed partial class ProfileDialogScene
         _eventsAwardsContainer = Shelf(_eventsAwards);
         _dailyChallengesAwardsContainer = Shelf(_dailyChallengesAwards);
 
-        _noAwards = new SceneObject("NoAwards", block);
-        _noAwards.Transform.Fill(top: HeadingHeight);
-        Kit.Text(_noAwards, StringId.AwardsNoRewardsTitle, color: Palette.MutedInk).Transform.Top(56, 4);
-        _buttonStartGame = Kit.PrimaryButton(_noAwards, StringId.WinAwardButtonText);
-        _buttonStartGame.Transform.Place(new(0.5f, 0), Width, 150, 0, 16);
-        _noAwards.Add<Arrival>().Rise(_noAwards, SecondsToNoAwards);
+        var noAwardsText = Kit.Text(_awardsSection, StringId.AwardsNoRewardsTitle, color: Palette.MutedInk);
+        noAwardsText.Transform.Top(NoAwardsTextHeight, HeadingHeight);
+        _noAwardsText = noAwardsText.Object;
+        _startGame = new SceneObject("StartGame", block);
+        _startGame.Transform.Fill();
+        _buttonStartGame = Kit.PrimaryButton(_startGame, StringId.WinAwardButtonText);
+        _buttonStartGame.Transform.Center(Width, 150);
+        _startGame.Add<Arrival>().Rise(_buttonStartGame.Object, SecondsToStartGame);
 
         SceneObject Shelf(List<EventAwardView> awards)
         {

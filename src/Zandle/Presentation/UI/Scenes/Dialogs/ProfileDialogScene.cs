@@ -53,13 +53,21 @@ public sealed partial class ProfileDialogScene
 
     public void SetEventsAwards(List<EventAwardViewModel> awards) => ShowAwards(_eventsAwards, awards);
 
-    public void SetVisibleAwardsSection(bool visible) => _awardsSection.SetActive(visible);
+    public void SetVisibleAwardsSection(bool visible)
+    {
+        _awardsSection.SetActive(visible);
+        _startGame.Transform.Fill(top: visible ? HeadingHeight + NoAwardsTextHeight : 0);
+    }
 
     public void SetVisibleAwardsButton(bool visible) => _buttonAwards.Object.SetActive(visible);
 
     public void SetVisibleSettingsButton(bool visible) => _buttonSettings.Object.SetActive(visible);
 
-    public void SetVisibleStartGameButton(bool visible) => _noAwards.SetActive(visible);
+    public void SetVisibleStartGameButton(bool visible)
+    {
+        _startGame.SetActive(visible);
+        _noAwardsText.SetActive(visible);
+    }
 
     public void OpenGame(GameViewModel game, InterstitialAdViewModel interstitialAd) => Navigator.OpenGame(game, interstitialAd);
 
