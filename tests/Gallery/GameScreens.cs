@@ -180,7 +180,7 @@ internal static class GameScreens
         leaderboard.Presenter.DetachView(); // the real state would come in between
         string[] animals = ["owl", "panda", "frog", "bear", "koala", "fox", "cat", "penguin", "rabbit", "chick"];
         List<LeaderboardUserViewModel> rows = [.. Enumerable.Range(1, players).Select(at => new LeaderboardUserViewModel(
-            new($"{at}", at == 4 ? "Maximiliane Friederike von Hohenzollern" : $"Lucky {animals[at % 10]}", at == 5 ? "" : $"Avatars/{animals[at % 10]}", default),
+            new($"{at}", at == 4 ? "Maximiliane Friederike von Hohenzollern" : at == 6 ? new('W', 60) : $"Lucky {animals[at % 10]}", at == 5 ? "" : $"Avatars/{animals[at % 10]}", default),
             124_910 / at,
             at))];
         leaderboard.SetBestPlayers($"{place}", rows);

@@ -10,13 +10,13 @@ public sealed partial class LeaderboardUserView
     {
         var item = new SceneObject("LeaderboardUser", parent);
         var row = UserRow.Build(item);
-        (row.Name.MinFontSize, row.Name.CutsOff) = (Kit.FontSize.Caption, true);
+        row.Name.CutsOff = true;
         var background = Kit.Surface(row.Background.Object, Palette.PrimarySoft, 32, "Owner").Object;
         background.Transform.Fill();
         return Kit.Tappable<LeaderboardUserView>(item, item, view =>
         {
             (view._positionText, view._usernameText, view._scoreText) = (row.Position, row.Name, row.Score);
-            (view._avatar, view._background) = (row.Avatar, background);
+            (view._avatar, view._background, view._line) = (row.Avatar, background, row.Line);
             view.SelfButton!.PressedScale = 0.98f;
             view.Refresh();
         });

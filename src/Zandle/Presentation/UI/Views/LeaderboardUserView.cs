@@ -11,6 +11,7 @@ public sealed partial class LeaderboardUserView : AbstractButton
     private TextLabel? _scoreText;
     private ImageView _avatar = null!;
     private SceneObject _background = null!;
+    private SceneObject _line = null!;
 
     public enum LeaderboardUserState
     {
@@ -49,6 +50,7 @@ public sealed partial class LeaderboardUserView : AbstractButton
         _usernameText?.Color = username;
         _scoreText?.Color = score;
         _background.SetActive(State == LeaderboardUserState.Owner);
+        _line.SetActive(State != LeaderboardUserState.Owner);
     }
 
     public void SetPositionText(string position) => _positionText?.Text = position;

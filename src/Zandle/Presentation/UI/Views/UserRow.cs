@@ -40,7 +40,8 @@ public sealed record UserRow(
         var frame = avatar.Object.Find("Frame")!.Get<Panel>()!;
         (frame.CatchesPointer, avatar.Image.CatchesPointer) = (false, false); // the whole row is tapped
         var name = Kit.Text(item, "", face: FontFace.Medium, align: HorizontalAlign.Left);
-        name.Transform.Fill(NameStart, 0, EndMargin + ScoreWidth + 16);
+        name.Transform.Fill(NameStart, 14, EndMargin + ScoreWidth + 16, 14);
+        (name.Wrap, name.LineSpacing) = (true, 1.1f);
         var score = Kit.Text(item, "", face: FontFace.Bold, align: HorizontalAlign.Right);
         score.Transform.Place(new(1, 0.5f), ScoreWidth, 60, -EndMargin);
         return new(background, position, avatar, frame, name, score, line);
