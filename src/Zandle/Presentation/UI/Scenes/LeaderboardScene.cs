@@ -60,9 +60,6 @@ public sealed partial class LeaderboardScene
         Presenter.DetachView();
     }
 
-    private void UpdateMyUser()
-    {
-        var index = _leaderboardUsersAdapter.MyUserIndex;
-        _pinnedRow.SetActive(index >= 0 && !_leaderboardUsersListView.IsItemVisible(index + 1));
-    }
+    private void UpdateMyUser() =>
+        _pinnedRow.SetActive(Ranking.IsOutOfSight(_leaderboardUsersListView, _leaderboardUsersAdapter.MyUserIndex));
 }
