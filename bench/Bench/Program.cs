@@ -12,7 +12,8 @@ return args.FirstOrDefault() switch
     "framework" => FrameworkStartBench.Measure(),
     "framework-run" => FrameworkStartBench.Start(args[1]),
     "home" => HomeBench.Measure(),
-    "tournament" => TournamentBench.Measure(),
+    "tournament" => RankingBench.Measure(),
+    "journey" => JourneyBench.Measure(),
     _ => Measure(args),
 };
 

@@ -155,7 +155,7 @@ internal sealed class Household : IDisposable
             _host!.Step();
     }
 
-    public void Until(Func<bool> condition) => _host!.Until(condition);
+    public void Until(Func<bool> condition, float maxSeconds = 30) => _host!.Until(condition, maxSeconds);
 
     public T Wait<T>(Task<T> task)
     {

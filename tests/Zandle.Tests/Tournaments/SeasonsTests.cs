@@ -116,6 +116,21 @@ public sealed class SeasonsTests : IDisposable
     }
 
     [Fact]
+    public void A_season_that_ends_without_a_network_is_followed_by_the_next_once_the_network_is_back()
+    {
+        _club.As("ada").Score(500);
+        _club.Now = new(2026, 3, 31, 23, 59, 50, TimeSpan.Zero);
+        var page = _club.Visit().Page!;
+        _club.Home.Cloud.IsOffline = true;
+        _club.Now = _club.Now.AddSeconds(11);
+        _club.Home.Until(() => page.Tournament.Get() is null);
+
+        _club.Home.GoOnline();
+        _club.Home.Until(() => page.Tournament.Get()?.ActiveSeason?.Id == "monthly_classic_20260401", maxSeconds: 70);
+        _club.Home.Until(() => _club.Announced.Count == 1);
+    }
+
+    [Fact]
     public void A_game_that_ends_while_the_tables_are_open_counts_at_once()
     {
         _club.As("ada").Score(500).Visit();

@@ -86,5 +86,8 @@ public interface IHomeFragmentContract
 
         /// <summary>Another day has begun while the page is open.</summary>
         void OnDayChanged();
+
+        /// <summary>Writes the cards anew.</summary>
+        void OnLanguageChanged();
     }
 }

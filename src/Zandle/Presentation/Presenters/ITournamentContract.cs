@@ -83,5 +83,8 @@ public interface ITournamentContract
         void OnTotalScoreUserClick(TournamentUserViewModel data);
 
         void OnBestScoreUserClick(TournamentUserViewModel data);
+
+        /// <summary>Names the tournament anew: the settings lie behind every profile.</summary>
+        void OnLanguageChanged();
     }
 }

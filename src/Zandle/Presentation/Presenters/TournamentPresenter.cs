@@ -136,6 +136,8 @@ public sealed class TournamentPresenter : ITournamentPresenter
 
     public void OnBestScoreUserClick(TournamentUserViewModel data) => _view?.OpenProfileDialog(new(data.User.Id));
 
+    public void OnLanguageChanged() => OnAvailableTournamentChanged(_tournamentsModel.Tournament.Get());
+
     private void ChoosePage(TournamentPage page, ZandleTournamentLeaderboardNotification? notification)
     {
         _activePage = page;

@@ -2,6 +2,7 @@ using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Extentions;
 using Kestrova.Core.Localizations;
+using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 using Kestrova.Zandle.Data.HolidayEvents;
 using Kestrova.Zandle.Domain.Entities.HolidayEvents;
@@ -136,6 +137,49 @@ public sealed class HomePageTests : IDisposable
         Assert.True(home.Shows(StringId.EndedTitle));
         home.Game.Host.Until(() => !home.Shows(StringId.EndedTitle), maxSeconds: 600);
         Assert.True(home.Shows("Monthly Tournament"));
+    }
+
+    [Fact]
+    public void Home_and_the_tournament_speak_the_language_that_the_player_has_just_chosen()
+    {
+        new HomeOnScreen(folder: _folder).Dispose();
+        _clock.Set("2026-03-07 12:00");
+        using var home = new HomeOnScreen(folder: _folder);
+        home.Game.Prefs.TournamentTutorialCompleted = true;
+        home.Game.Host.Until(() => home.Shows("Monthly Tournament"));
+
+        // What is opened anew cannot be in the former language.
+        LocalizationSystem.Instance.SetLanguage(SystemLanguage.German);
+        var german = Texts<HomeFragmentScene>();
+        OpenTournament();
+        GoHome();
+        Assert.Equal(Texts<HomeFragmentScene>(), german);
+
+        OpenTournament();
+        LocalizationSystem.Instance.SetLanguage(SystemLanguage.Russian);
+        var russian = Texts<TournamentScene>();
+        GoHome();
+        OpenTournament();
+        Assert.Equal(Texts<TournamentScene>(), russian);
+
+        void GoHome()
+        {
+            home.Game.Host.Press(Key.Escape);
+            home.Game.UntilHome();
+        }
+
+        void OpenTournament()
+        {
+            ZandleNavigator.Instance.OpenTournament();
+            home.Game.UntilOpen(TournamentScene.Endpoint);
+        }
+
+        string Texts<T>() where T : SceneController
+        {
+            home.Game.Host.Run(3);
+            return string.Join('|', home.Game.Scene<T>().Object.GetInChildren<TextLabel>()
+                .Where(static label => label.Object.IsActiveInHierarchy).Select(static label => label.Text));
+        }
     }
 
     [Fact]

@@ -8,8 +8,15 @@ internal static class Neighbours
 {
     public static void Join(RunningGame game, string name, int score, params string[] awards)
     {
+        var written = CloudPlatform.Device.WriteAsServer(Describe(name, score, awards));
+        game.Host.Until(() => written.IsCompleted);
+    }
+
+    /// <summary>The documents of a player.</summary>
+    public static List<CloudWrite> Describe(string name, int score, params string[] awards)
+    {
         var now = WallClock.UtcNow;
-        var written = CloudPlatform.Device.WriteAsServer(
+        return
         [
             new("nimbal_users", name, new Dictionary<string, object?>
             {
@@ -26,8 +33,7 @@ internal static class Neighbours
                 ["created_at"] = now,
                 ["updated_at"] = now,
             })),
-        ]);
-        game.Host.Until(() => written.IsCompleted);
+        ];
     }
 
     public static void Leave(RunningGame game, string name)

@@ -41,7 +41,7 @@ public sealed class ProfileTests
         Neighbours.Join(home.Game, "Owl", 500, "d7_cup_1_highpoly", "d7_cup_13_highpoly", "journey-reward");
         Neighbours.Join(home.Game, "Cat", 500);
 
-        Open(home, "Owl").Host.Until(() => AwardsOf(home) == 2);
+        Open(home, "Owl").Host.Until(() => AwardsOf(home) == 2 && home.Shows("500")); // in either order
         Assert.True(home.Shows(StringId.ProfileTitle) && home.Shows("Owl") && home.Shows("500"));
         Assert.False(home.Shows(StringId.MoreButton) || home.Shows(StringId.WinAwardButtonText));
         Close(home);

@@ -24,8 +24,10 @@ public sealed class TournamentListTests : IDisposable
     private TournamentLeaderboardListView List => _screen.Object.GetInChildren<TournamentLeaderboardListView>().First();
 
     /// <summary>Where the player's row is pinned, below the list.</summary>
-    private bool IsPinned => _screen.Object.GetInChildren<TournamentUserView>()
-        .Any(row => row.Object.IsActiveInHierarchy && row.Object.GetInParents<TournamentLeaderboardListView>() is null);
+    private TournamentUserView? PinnedRow => _screen.Object.GetInChildren<TournamentUserView>()
+        .FirstOrDefault(row => row.Object.IsActiveInHierarchy && row.Object.GetInParents<TournamentLeaderboardListView>() is null);
+
+    private bool IsPinned => PinnedRow is not null;
 
     public void Dispose() => _game.Dispose();
 
@@ -45,6 +47,24 @@ public sealed class TournamentListTests : IDisposable
         Assert.False(IsPinned);
         Show(place: 2, players: 3);
         Assert.False(IsPinned);
+    }
+
+    [Theory]
+    [InlineData(960)]
+    [InlineData(1000)]
+    public void The_real_row_takes_over_from_the_pinned_one_where_that_one_lies(int windowHeight)
+    {
+        _game.Host.Resize(540, windowHeight);
+        Show(place: 27, players: 100);
+        var pinned = PinnedRow!.Transform.WorldRect;
+        for (var offset = 0f; IsPinned; offset += 8)
+        {
+            List.Content.AnchoredPosition = new(0, offset);
+            _game.Host.Step().Step();
+        }
+
+        var row = List.Object.GetInChildren<TournamentUserView>().First(static row => row.Object.IsActiveInHierarchy && PlaceOf(row) == 27);
+        Assert.Equal(pinned.Center.Y, row.Transform.WorldRect.Center.Y, tolerance: 16f);
     }
 
     [Theory]

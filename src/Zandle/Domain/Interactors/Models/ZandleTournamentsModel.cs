@@ -138,25 +138,27 @@ public sealed class ZandleTournamentsModel(
         _bestScoreNotification.Set(null);
 
         await LoadData(LoadingMode.Local, load);
-        await LoadData(LoadingMode.Remote, load);
+        var isCloudReached = await LoadData(LoadingMode.Remote, load);
         if (load != _load)
             return;
 
         _isCloudAsked = true;
         UpdateNotifications();
         _onInitialized.Accept();
-        _ = WaitForNextSeason(load);
+        _ = WaitForNews(load, isCloudReached);
     }
 
-    private async Task LoadData(LoadingMode loadingMode, int load)
+    /// <returns>Whether it is known now which tournament there is.</returns>
+    private async Task<bool> LoadData(LoadingMode loadingMode, int load)
     {
         var answer = await tournamentsRepository.GetAvailableTournament(loadingMode);
         if (load != _load)
-            return;
+            return false;
 
         if (answer.Result == OperationResult.Success)
             SetTournament(answer.Tournament);
         await LoadLeaderboards(loadingMode, load);
+        return answer.Result == OperationResult.Success;
     }
 
     private void SetTournament(ZandleTournament? tournament)
@@ -215,23 +217,31 @@ public sealed class ZandleTournamentsModel(
         _bestScoreNotification.Set(new(bestScore.Id, seen.BestScorePosition, best.Position));
     }
 
-    /// <summary>A season begins and ends on time, however long a screen stays open. The cloud's clock decides, so it is asked until it agrees.</summary>
-    private async Task WaitForNextSeason(int load)
+    /// <summary>
+    /// A season begins and ends on time, however long a screen stays open. The cloud's clock decides, so it is asked until it agrees;
+    /// and while it cannot be reached, until it can.
+    /// </summary>
+    private async Task WaitForNews(int load, bool isCloudReached)
     {
-        if (_tournament.Get()?.ActiveSeason is not { } season)
+        var season = _tournament.Get()?.ActiveSeason;
+        if (season is null && isCloudReached)
             return;
 
-        var change = season.State == ZandleTournamentSeasonState.Announced ? season.StartDate : season.EndDate;
-        do
+        var change = season?.State == ZandleTournamentSeasonState.Announced ? season.StartDate : season?.EndDate ?? DateTime.MaxValue;
+        var hasNews = false;
+        while (load == _load && !hasNews)
         {
             var left = (change - WallClock.UtcNow).TotalSeconds;
             await Clock.Delay(left > 0 ? Math.Min(left, WatchSeconds) : WatchSeconds);
+            hasNews = WallClock.UtcNow >= change || !isCloudReached && load == _load && await IsCloudReachable();
         }
-        while (load == _load && WallClock.UtcNow < change);
 
         if (load == _load)
             _ = LoadEverything();
     }
+
+    private async Task<bool> IsCloudReachable() =>
+        (await tournamentsRepository.GetAvailableTournament(LoadingMode.Remote)).Result == OperationResult.Success;
 
     private async Task ShowReceivedRewards(LoadingMode loadingMode)
     {

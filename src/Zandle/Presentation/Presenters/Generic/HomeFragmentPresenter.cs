@@ -99,6 +99,13 @@ public sealed partial class HomeFragmentPresenter : IHomeFragmentPresenter
         _journeyModel.RequestUpdateState();
     }
 
+    public void OnLanguageChanged()
+    {
+        OnDailyChallengeResultChanged(_homeModel.DailyChallengeResult.Get());
+        UpdateTournamentCard();
+        OnJourneyInfoChanged(_journeyModel.JourneyInfo.Get());
+    }
+
     public void OnBtnSettingsClick() => _view?.OpenSettings(new(SettingsPage.Application, closeGameAvailable: false));
 
     public void OnBtnLeaderboardClick() => _view?.OpenLeaderboard();

@@ -12,7 +12,6 @@ namespace Kestrova.Zandle.Presentation.UI.Scenes;
 public sealed partial class LeaderboardScene
 {
     private const int RowsAboveInvitation = 6;
-    private const float PinnedHeight = UserRow.Height + 2 * UserRow.CardInset;
 
     private readonly Template<LeaderboardUserView> _leaderboardUserViewRef = LeaderboardUserView.Template;
 
@@ -37,13 +36,8 @@ public sealed partial class LeaderboardScene
         var card = Kit.Card(column);
         card.Transform.Fill(0, Kit.HeaderHeight + 24, 0, 48);
         _invitation = BuildInvitation(card);
-        _leaderboardUsersListView = Kit.List(card, UserRow.Height, rowWidth: UserRow.Width, margin: 0);
-        _leaderboardUsersListView.Transform.Fill(0, UserRow.CardInset, 0, UserRow.CardInset);
-
-        // Rows above the list would count as visible, and the last one would not without room behind it.
-        var measures = _leaderboardUsersListView.Object.Get<ListViewParams>()!;
-        (measures.RecycleOffet, measures.Padding) = (0, new(0, 0, PinnedHeight));
-        _pinnedRow = BuildPinnedRow(card);
+        _leaderboardUsersListView = Ranking.BuildList<ListView>(card);
+        (_pinnedRow, _myUserView) = Ranking.BuildPinnedRow(card, _leaderboardUserViewRef);
     }
 
     private void BuildHeader(SceneObject column)
@@ -55,21 +49,6 @@ public sealed partial class LeaderboardScene
         _btnClose.Transform.Place(new(0, 0.5f), 104, 104);
         _btnInfo = Kit.RoundButton(header, Icons.Info);
         _btnInfo.Transform.Place(new(1, 0.5f), 104, 104);
-    }
-
-    private SceneObject BuildPinnedRow(SceneObject card)
-    {
-        const float mistHeight = 56;
-        var pinned = new SceneObject("MyUser", card);
-        pinned.Transform.Bottom(PinnedHeight + mistHeight);
-        var mist = Kit.Surface(pinned, Color.White, 0, "Mist");
-        mist.Gradient = new(Palette.Card.WithAlpha(0), Palette.Card);
-        mist.Transform.Top(mistHeight);
-        Kit.Surface(pinned, Palette.Card, Kit.CardRadius, "Ground").Transform.Bottom(PinnedHeight);
-        _myUserView = _leaderboardUserViewRef.Create(pinned);
-        _myUserView.Transform.Place(new Vector2(0.5f, 0), UserRow.Width, UserRow.Height, 0, UserRow.CardInset);
-        pinned.SetActive(false);
-        return pinned;
     }
 
     private static SceneObject BuildInvitation(SceneObject card)

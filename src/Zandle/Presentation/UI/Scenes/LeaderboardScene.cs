@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Core.Animations;
 using Kestrova.Core.Scenes;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
@@ -17,6 +18,13 @@ public sealed partial class LeaderboardScene
     public const string Endpoint = "Leaderboard";
 
     private LeaderboardUsersAdapter _leaderboardUsersAdapter = null!;
+
+    /// <summary>The screen is there at once, while it still appears.</summary>
+    public override TransitionOperation SceneIn(string fromScene)
+    {
+        base.SceneIn(fromScene).Run();
+        return TransitionOperation.Completed;
+    }
 
     public void SetBestPlayers(string myUserId, List<LeaderboardUserViewModel> bestPlayers)
     {
@@ -60,9 +68,6 @@ public sealed partial class LeaderboardScene
         Presenter.DetachView();
     }
 
-    private void UpdateMyUser()
-    {
-        var index = _leaderboardUsersAdapter.MyUserIndex;
-        _pinnedRow.SetActive(index >= 0 && !_leaderboardUsersListView.IsItemVisible(index + 1));
-    }
+    private void UpdateMyUser() =>
+        _pinnedRow.SetActive(Ranking.IsOutOfSight(_leaderboardUsersListView, _leaderboardUsersAdapter.MyUserIndex));
 }

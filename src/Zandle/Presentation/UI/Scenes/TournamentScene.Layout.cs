@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
-using Kestrova.Common.Presentation.UI.Views.Recyclers;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
@@ -17,7 +16,6 @@ public sealed partial class TournamentScene
     private const float TabsTop = 262;
     private const float CardTop = TabsTop + 112 + 28;
     private const float CardBottom = 262;
-    private const float FooterHeight = UserRow.Height + 2 * UserRow.CardInset;
     private const int LastFreePlace = 5;
 
     private readonly Template<TournamentUserView> _tournamentUserViewRef = TournamentUserView.Template;
@@ -103,7 +101,7 @@ public sealed partial class TournamentScene
         (_bestScoreUsersListView, _bestScoreMyUser, _bestScoreMyUserView) = BuildBoard("BestScore");
 
         var column = Kit.Column(boards);
-        _joinTournamentHint = BuildFooter(column, CardBottom);
+        _joinTournamentHint = Ranking.BuildFooter(column, CardBottom);
         var hint = Kit.Surface(_joinTournamentHint, Palette.PrimarySoft, 32, "Hint");
         hint.Transform.Bottom(UserRow.Height, UserRow.CardInset, UserRow.CardInset, UserRow.CardInset);
         Kit.Text(hint.Object, StringId.TournametPalyToJoinMessage, face: FontFace.Medium, color: Palette.Primary).Transform.Fill(40, 0, 40);
@@ -114,16 +112,10 @@ public sealed partial class TournamentScene
         var page = Kit.Column(new SceneObject(name, _viewPager.Content.Object));
         var card = Kit.Card(page);
         card.Transform.Fill(0, CardTop, 0, CardBottom);
-        var list = Kit.List<TournamentLeaderboardListView>(card, UserRow.Height, rowWidth: UserRow.Width, margin: 0);
-        list.Transform.Fill(0, UserRow.CardInset, 0, UserRow.CardInset);
-        var measures = list.Object.Get<ListViewParams>()!;
-        (measures.Padding, measures.RecycleOffet) = (new(0, 0, FooterHeight), 0);
-
+        var list = Ranking.BuildList<TournamentLeaderboardListView>(card);
         (list.PlacesToFill, list.BuildFreePlace) = (LastFreePlace, BuildFreePlace);
 
-        var pinned = BuildFooter(card, 0);
-        var row = _tournamentUserViewRef.Create(pinned);
-        row.Transform.Place(new Vector2(0.5f, 0), UserRow.Width, UserRow.Height, 0, UserRow.CardInset);
+        var (pinned, row) = Ranking.BuildPinnedRow(card, _tournamentUserViewRef);
         return (list, pinned, row);
     }
 
@@ -137,22 +129,6 @@ public sealed partial class TournamentScene
         row.Position.Text = place.ToString(CultureInfo.InvariantCulture);
         row.Background.CatchesPointer = false;
         return item;
-    }
-
-    /// <summary>The lower end of a card, below which the list fades away.</summary>
-    private static SceneObject BuildFooter(SceneObject parent, float offset)
-    {
-        const float mistHeight = 56;
-        var footer = new SceneObject("Footer", parent);
-        footer.Transform.Bottom(FooterHeight + mistHeight, offset);
-        var mist = Kit.Surface(footer, Color.White, 0, "Mist");
-        mist.Gradient = new(Palette.Card.WithAlpha(0), Palette.Card);
-        mist.Transform.Top(mistHeight);
-        var ground = Kit.Surface(footer, Palette.Card, Kit.CardRadius, "Ground");
-        ground.CatchesPointer = true;
-        ground.Transform.Bottom(FooterHeight);
-        footer.SetActive(false);
-        return footer;
     }
 
     private static SceneObject BuildEmptyView(SceneObject column)

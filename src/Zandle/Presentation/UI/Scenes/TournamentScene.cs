@@ -143,6 +143,8 @@ public sealed partial class TournamentScene
 
     protected override void OnBackButtonPressed() => Presenter.OnBtnCloseClick();
 
+    protected override void OnLocalizationChanged() => Presenter.OnLanguageChanged();
+
     protected override void OnExitScene()
     {
         base.OnExitScene();
@@ -169,7 +171,7 @@ public sealed partial class TournamentScene
 
     /// <summary>The player's row stays in sight: where the list does not show it, it is pinned below.</summary>
     private static void UpdateMyUser(SceneObject myUser, TournamentLeaderboardListView list, TournamentUsersAdapter adapter) =>
-        myUser.SetActive(adapter.MyUserIndex >= 0 && !list.IsItemVisible(adapter.MyUserIndex + 1) && !list.IsMoveItemAnimationActive);
+        myUser.SetActive(!list.IsMoveItemAnimationActive && Ranking.IsOutOfSight(list, adapter.MyUserIndex));
 
     private void ShowTimeLeft(string time) => ShowTime($"{_timerTitle.Title.ToText()} {time.TrimStart()}");
 

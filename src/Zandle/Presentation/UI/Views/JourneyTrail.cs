@@ -12,8 +12,8 @@ public sealed class JourneyTrail : MeshGraphic
     private const float ShadowReach = 26;
     private const float DotRadius = 6.5f;
     private const float DotDistance = 40;
-    private const int DotCorners = 12;
-    private const int SectionsPerLevel = 14;
+    private const int DotCorners = 8;
+    private const int SectionsPerLevel = 10;
 
     /// <summary>Triangles have hard edges; this one fades out instead.</summary>
     private const float SoftEdge = 2.5f;
@@ -29,6 +29,8 @@ public sealed class JourneyTrail : MeshGraphic
             MarkMeshDirty();
         }
     }
+
+    protected override bool KeepsPixels => true;
 
     protected override void BuildMesh(MeshBuilder mesh)
     {

@@ -43,6 +43,13 @@ public class ListView : ScrollRecyclerView
 
     public bool IsItemVisible(int index) => index > FindFirstVisibleAdapterItemIndex() && index <= FindLastVisibleAdapterItemIndex();
 
+    /// <summary>Whether nothing of the item at a position, from 0, is cut off.</summary>
+    public bool IsWholeItemInSight(int position)
+    {
+        var start = Math.Abs(GetPositionForItem(position)[Axis]);
+        return start >= ScrollOffset && start + ItemSize[Axis] <= ScrollOffset + ViewportSize[Axis];
+    }
+
     public int FindFirstVisibleAdapterItemIndex() => Math.Max((int)(ScrollOffset / Stride) - _params.RecycleOffet, 0);
 
     public int FindLastVisibleAdapterItemIndex() =>

@@ -22,8 +22,7 @@ internal static class HomeCards
     public static DailyChallengeCard Daily(SceneObject row, Arrival arrival) =>
         Card<DailyChallengeCard>(row, arrival, "Home/daily", StringId.DailyChallengeTitle, static (view, card, _, subtitle) =>
         {
-            var (play, text) = Button(card);
-            text.Text = StringId.PlayButton.ToText();
+            var (play, _) = Button(card, StringId.PlayButton);
             (view.Date, view.ActionHintPlay, view.ActionHintCompleted) = (subtitle, play.Object, Done(card));
         });
 
@@ -46,7 +45,7 @@ internal static class HomeCards
         Card<T>(row, arrival, picture, title, (view, card, heading, subtitle) =>
         {
             view.Subtitle = subtitle;
-            (view.CardButton, view.CardButtonText) = Button(card);
+            (view.CardButton, view.CardButtonText) = Button(card, string.Empty);
             (view.StartTimer, view.StartTimerTime) = StartTime(card);
             (view.EndTimer, view.EndTimerTime) = Tag(card, string.Empty, Icons.Clock, Palette.Card, Palette.Ink);
             (view.SoonIcon, _) = Tag(card, StringId.SoonTitle, null, Palette.Reward, Palette.OnColor);
@@ -86,11 +85,11 @@ internal static class HomeCards
         return label;
     }
 
-    private static (Panel Face, TextLabel Text) Button(SceneObject card)
+    private static (Panel Face, TextLabel Text) Button(SceneObject card, KitText text)
     {
         var face = Kit.Surface(card, Palette.PrimarySoft, name: "Button");
         face.Transform.Bottom(ButtonHeight, 28, 28, 28);
-        var label = Kit.Text(face.Object, string.Empty, Kit.FontSize.Caption, FontFace.Medium, Palette.Primary);
+        var label = Kit.Text(face.Object, text, Kit.FontSize.Caption, FontFace.Medium, Palette.Primary);
         label.Transform.Fill(20, 0, 20);
         return (face, label);
     }

@@ -124,6 +124,8 @@ public sealed partial class HomeFragmentScene
         }
     }
 
+    protected override void OnLocalizationChanged() => Presenter.OnLanguageChanged();
+
     protected override void OnExitScene()
     {
         base.OnExitScene();

@@ -1,16 +1,23 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Kestrova.Common.Presentation.UI.Views.Recyclers;
 using Kestrova.Core.Scenes;
+using Kestrova.Engine;
+using Kestrova.Nimbal;
 using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Cloud.Scheme;
+using Kestrova.Nimbal.Core.Entities;
+using Kestrova.Platform.Cloud;
+using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Presentation;
+using Kestrova.Zandle.Tests.Presentation.Players;
 
 namespace Kestrova.Bench;
 
-/// <summary>How long the tournament's table takes to show what the device knows, and how it scrolls, however many players the cloud has.</summary>
-internal static class TournamentBench
+/// <summary>How long the tournament's table and the leaderboard take to show what the device knows, and how they scroll, however many players the cloud has.</summary>
+internal static class RankingBench
 {
     private const int Visits = 15;
     private const int FramesToScroll = 240;
@@ -33,28 +40,42 @@ internal static class TournamentBench
         using (var game = new RunningGame(folder: folder, prepare: static game => game.Prefs.TournamentTutorialCompleted = true))
         {
             game.UntilHome().UntilSignedIn().Host.Run(1).Until(static () => !CloudCalls.AreRunning);
-            List<HomeBench.Way> openings = [], scrolls = [];
-            for (var visit = 0; visit <= Visits; visit++)
-            {
-                openings.Add(HomeBench.Travel(game, static navigator => navigator.OpenTournament(), ShowsPlayers));
-                game.Host.Run(3).Until(static () => !CloudCalls.AreRunning).Run(3);
-                var list = game.Scene<TournamentScene>().Object.GetInChildren<TournamentLeaderboardListView>().First();
-                var frames = HomeBench.After(FramesToScroll);
-                var offset = 0f;
-                scrolls.Add(HomeBench.Travel(game, static _ => { }, () =>
-                {
-                    list.Content.AnchoredPosition = new(0, offset += UserRow.Height * 0.37f);
-                    return frames();
-                }));
-                HomeBench.Travel(game, HomeBench.GoHome, HomeBench.IsHome);
-                game.Host.Run(1);
-            }
+            Visit<TournamentScene, TournamentUserView>(game, $"tournament of {players} players", static navigator => navigator.OpenTournament());
 
-            Report($"{players} players, home to the table", openings);
-            Report($"{players} players, {FramesToScroll} frames of scrolling", scrolls);
+            var rivals = CloudPlatform.Device.WriteAsServer(
+                [.. Enumerable.Range(0, players).SelectMany(static i => Neighbours.Describe($"Rival {i}", i * 7919 % 9000 + 1000))]);
+            game.Host.Until(() => rivals.IsCompleted);
+            var known = NimbalApplication.GetInstance().GetUsersService().GetLeaderboard(new("classic", "max_score", true, 100), DataSource.Remote);
+            game.Host.Until(() => known.IsCompleted);
+            Visit<LeaderboardScene, LeaderboardUserView>(
+                game, $"leaderboard of {players} players", navigator => navigator.OpenLeaderboard(game.Scene<MainMenuScene>()));
         }
 
         Directory.Delete(folder, recursive: true);
+    }
+
+    private static void Visit<TScreen, TRow>(RunningGame game, string name, Action<IZandleNavigator> open)
+        where TScreen : SceneController where TRow : Component
+    {
+        List<HomeBench.Way> openings = [], scrolls = [];
+        for (var visit = 0; visit <= Visits; visit++)
+        {
+            openings.Add(HomeBench.Travel(game, open, ShowsPlayers<TScreen, TRow>));
+            game.Host.Run(3).Until(static () => !CloudCalls.AreRunning).Run(3);
+            var list = game.Scene<TScreen>().Object.GetInChildren<ListView>().First();
+            var frames = HomeBench.After(FramesToScroll);
+            var offset = 0f;
+            scrolls.Add(HomeBench.Travel(game, static _ => { }, () =>
+            {
+                list.Content.AnchoredPosition = new(0, offset += UserRow.Height * 0.37f);
+                return frames();
+            }));
+            HomeBench.Travel(game, HomeBench.GoHome, HomeBench.IsHome);
+            game.Host.Run(1);
+        }
+
+        Report($"{name}, from home", openings);
+        Report($"{name}, {FramesToScroll} frames of scrolling", scrolls);
     }
 
     private static void Report(string name, List<HomeBench.Way> ways)
@@ -67,9 +88,9 @@ internal static class TournamentBench
     }
 
     /// <summary>The screen takes taps, and its rows are filled.</summary>
-    private static bool ShowsPlayers() =>
-        SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None, Controller: TournamentScene screen }
-        && screen.Object.GetInChildren<TournamentUserView>().Count(static row => row.Object.IsActiveInHierarchy) >= RowsInSight;
+    private static bool ShowsPlayers<TScreen, TRow>() where TScreen : SceneController where TRow : Component =>
+        SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None, Controller: TScreen screen }
+        && screen.Object.GetInChildren<TRow>().Count(static row => row.Object.IsActiveInHierarchy) >= RowsInSight;
 
     private static void Join(RunningGame game)
     {
