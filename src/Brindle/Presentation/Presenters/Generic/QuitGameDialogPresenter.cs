@@ -1,0 +1,32 @@
+using Kestrova.Common.Presentation.Models;
+using static Kestrova.Common.Presentation.Presenters.IQuitGameDialogContract;
+
+namespace Kestrova.Common.Presentation.Presenters.Generic;
+
+/// <summary>Asks whether the player really wants to leave the table.</summary>
+public sealed class QuitGameDialogPresenter : IQuitGameDialogPresenter
+{
+    private const string MrecPlacement = "Mrec_QuitGameDilaog";
+
+    private IQuitGameDialogView? _view;
+
+    public void AttachView(IQuitGameDialogView view) => _view = view;
+
+    public void DetachView()
+    {
+        _view?.HideMrec();
+        _view = null;
+    }
+
+    public void TrackQuitGameDialogOpen()
+    {
+    }
+
+    public void Initialize(QuitGameInfoViewModel quitGameInfo) => _view?.SetQuitGameInfo(quitGameInfo);
+
+    public void OnViewReady() => _view?.ShowMrec(MrecPlacement);
+
+    public void OnBtnLeaveClick() => _view?.CloseWithResult(true);
+
+    public void OnBtnStayClick() => _view?.CloseWithResult(false);
+}
