@@ -248,6 +248,7 @@ public enum StringId
     StoreReviewTitle = -1178792624,
     SupportEmail = -839897328,
     TableAllRoundsButton = 256291987,
+    TableBoneyardTitle = -1469867499,
     TableChatHintText = 1545863027,
     TableChatInputHint = -357138634,
     TableEndOfGameTitle = -348532297,
