@@ -1,4 +1,5 @@
 using Kestrova.Core.Animations;
+
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>Ready-made phrases, emoji and a line to type in. Sending and closing are only reported.</summary>
