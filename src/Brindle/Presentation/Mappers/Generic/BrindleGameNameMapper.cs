@@ -10,9 +10,9 @@ public sealed class BrindleGameNameMapper : IBrindleGameNameMapper
 
     public string Map(GameId gameId) => gameId switch
     {
-        GameId.AllFives => StringId.BrindleAllFivesName.ToText(),
-        GameId.Draw => StringId.BrindleDrawName.ToText(),
-        GameId.Block => StringId.BrindleBlockName.ToText(),
+        GameId.AllFives => StringId.AllFivesGameName.ToText(),
+        GameId.Draw => StringId.DrawGameName.ToText(),
+        GameId.Block => StringId.BlockGameName.ToText(),
         _ => "",
     };
 }

@@ -10,8 +10,8 @@ public sealed class EndRoundReasonMapper : IEndRoundReasonMapper
 
     public string Map(EndRoundReasonVariant reason, int winScore) => reason switch
     {
-        EndRoundReasonVariant.WinScoreReached => StringId.BrindleWinScoreReachedText.ToText(winScore),
-        EndRoundReasonVariant.Domino => StringId.BrindleHandEmptyText.ToText(),
-        _ => StringId.BrindleRoundBlockedText.ToText(),
+        EndRoundReasonVariant.WinScoreReached => StringId.TableWinScoreReachedText.ToText(winScore),
+        EndRoundReasonVariant.Domino => StringId.TableHandEmptyText.ToText(),
+        _ => StringId.TableRoundBlockedText.ToText(),
     };
 }

@@ -23,7 +23,7 @@ public sealed class RoundResultViewModelMapper(IPlayerRoundResultViewModelMapper
     private RoundResultViewModel Map(RoundResult result, GameState gameState, BrindlePlayer mainPlayer, BrindlePlayer opponentPlayer) => new(
         players.Map(result, mainPlayer),
         players.Map(result, opponentPlayer),
-        StringId.BrindleRoundTitle.ToText(result.Round),
-        StringId.BrindleWinConditionText.ToText(gameState.MaxScore),
+        StringId.TableRoundNumberTitle.ToText(result.Round),
+        StringId.TableWinConditionText.ToText(gameState.MaxScore),
         s_waitTime);
 }
