@@ -1,53 +1,73 @@
+using Kestrova.Common.Data.Game.Bots;
+using Kestrova.Common.Data.Game.Rooms;
+using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Extentions;
 using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
 
 namespace Kestrova.Common.Data.Repositories;
 
-/// <inheritdoc cref="IGameRepository"/>
+/// <inheritdoc />
+/// <remarks>Whoever sits in no room can ask for everything: nothing happens, and a command is refused.</remarks>
 public sealed class GameRepository : IGameRepository
 {
-    public string RoomVersion() => throw new NotImplementedException();
+    private const string ActualRoomVersion = "1.0";
+    private const ErrorVariant NobodyAtTheTable = ErrorVariant.NotAllPlayersConnected;
 
-    public string CreateNetworkEntityId() => throw new NotImplementedException();
+    private readonly GameTable _table = GameTable.Current;
 
-    public ISource<BrindleRoom> GetRoomState() => throw new NotImplementedException();
+    public string RoomVersion() => ActualRoomVersion;
 
-    public ISource<List<BrindlePlayer>> GetPlayersState() => throw new NotImplementedException();
+    public string CreateNetworkEntityId() => Guid.NewGuid().ToString();
 
-    public ISource<BrindlePlayer> GetLocalPlayersState() => throw new NotImplementedException();
+    public ISource<BrindleRoom> GetRoomState() => _table.RoomState;
 
-    public bool IsRoomOnline() => throw new NotImplementedException();
+    public ISource<List<BrindlePlayer>> GetPlayersState() => _table.RoomState.Map(static room => room.Players.ToList());
 
-    public bool IsRoomUnreachable() => throw new NotImplementedException();
+    public ISource<BrindlePlayer> GetLocalPlayersState() => _table.LocalPlayer;
 
-    public bool IsRoomFilled() => throw new NotImplementedException();
+    public bool IsRoomOnline() => _table.RoomState.Get().IsOnline;
 
-    public bool IsRoomLobby() => throw new NotImplementedException();
+    public bool IsRoomUnreachable() => _table.RoomState.Get().IsUnreachable;
 
-    public ISource<GameState> GetGameState() => throw new NotImplementedException();
+    public bool IsRoomFilled() => _table.RoomState.Get().IsFilled;
 
-    public ISource<GameEvent> OnGameEvent() => throw new NotImplementedException();
+    public bool IsRoomLobby() => _table.RoomState.Get().Properties.RoomType == BrindleRoomType.Lobby;
 
-    public Task<BrindleRoom> CreateRoom(bool online, BrindleRoomProperties roomProperties, string roomId) => throw new NotImplementedException();
+    public ISource<GameState> GetGameState() => _table.GameState;
 
-    public Task<BrindlePlayer> GetRandomBot() => throw new NotImplementedException();
+    public ISource<GameEvent> OnGameEvent() => _table.OnGameEvent;
 
-    /// <summary>Sits down for a player who has left; it has no name of its own.</summary>
-    public Task<BrindlePlayer> GetDefaultBot() => throw new NotImplementedException();
+    /// <summary>Nobody leads rooms for several devices yet, so an online one can't be reached; the caller then asks for one on this device.</summary>
+    public Task<BrindleRoom> CreateRoom(bool online, BrindleRoomProperties roomProperties, string roomId)
+    {
+        if (online)
+            return Task.FromResult(BrindleRoom.Unreachable);
 
-    public void SetLoggingEnabled(bool enabled) => throw new NotImplementedException();
+        var id = string.IsNullOrEmpty(roomId) ? CreateNetworkEntityId() : roomId;
+        var room = new LocalGameRoom(id, roomProperties, _table.LocalPlayer.Get());
+        _table.Enter(room);
+        return Task.FromResult(room.State.Get());
+    }
 
-    public List<LogMessage> GetLog() => throw new NotImplementedException();
+    public async Task<BrindlePlayer> GetRandomBot() => BrindlePlayerMapper.Map((await LoadBots()).GetBots().GetRandomElement()!);
 
-    public void SwitchRoomOffline() => throw new NotImplementedException();
+    public async Task<BrindlePlayer> GetDefaultBot() => BrindlePlayerMapper.Map((await LoadBots()).DefaultBot, customName: "");
 
-    public void LeaveCurrentRoom() => throw new NotImplementedException();
+    public void SetLoggingEnabled(bool enabled) => _table.SetLoggingEnabled(enabled);
 
-    public void AddBotPlayer(BrindlePlayer botPlayer) => throw new NotImplementedException();
+    public List<LogMessage> GetLog() => _table.GetLog();
 
-    public void ReplacePlayersWithBots(Dictionary<string, BrindlePlayer> players) => throw new NotImplementedException();
+    public void SwitchRoomOffline() => _table.Room?.SwitchOffline();
+
+    public void LeaveCurrentRoom() => _table.Leave();
+
+    public void AddBotPlayer(BrindlePlayer botPlayer) => _table.Room?.AddBot(botPlayer);
+
+    public void ReplacePlayersWithBots(Dictionary<string, BrindlePlayer> players) => _table.Room?.ReplaceWithBots(players);
 
     public void SetPlayerProperties(
         string firebaseUserId,
@@ -57,26 +77,43 @@ public sealed class GameRepository : IGameRepository
         string country,
         string dicesStyle,
         string applicationStyle,
-        long registrationDate) => throw new NotImplementedException();
+        long registrationDate) => _table.SetLocalPlayer(_table.LocalPlayer.Get() with
+        {
+            FirebaseUserId = firebaseUserId,
+            FirebasePlayerId = firebasePlayerId,
+            Name = name,
+            Avatar = avatar,
+            Country = country,
+            DicesStyle = dicesStyle,
+            ApplicationStyle = applicationStyle,
+            RegistrationDate = registrationDate.ToDateTime(),
+        });
 
-    public void SetRoomClosed(bool closed) => throw new NotImplementedException();
+    public void SetRoomClosed(bool closed) => _table.Room?.SetClosed(closed);
 
-    public void Connect() => throw new NotImplementedException();
+    /// <summary>A room on this device needs no connection.</summary>
+    public void Connect()
+    {
+    }
 
-    public void Disconnect() => throw new NotImplementedException();
+    public void Disconnect() => _table.Leave();
 
-    public void ReCreateGame() => throw new NotImplementedException();
+    public void ReCreateGame() => _table.Game?.ReCreateGame();
 
-    public ErrorVariant CreateGame(GameId gameVariant, int maxScore) => throw new NotImplementedException();
+    /// <summary>As many rounds as it takes.</summary>
+    public ErrorVariant CreateGame(GameId gameVariant, int maxScore) =>
+        _table.Game?.CreateGame(gameVariant, maxRounds: 0, maxScore) ?? NobodyAtTheTable;
 
-    public ErrorVariant StartGame() => throw new NotImplementedException();
+    public ErrorVariant StartGame() => _table.Game?.StartGame() ?? NobodyAtTheTable;
 
-    public ErrorVariant StartRound() => throw new NotImplementedException();
+    public ErrorVariant StartRound() => _table.Game?.StartRound() ?? NobodyAtTheTable;
 
-    /// <summary>Has the player's turn played for him.</summary>
-    public ErrorVariant CompleteMove(string playerId) => throw new NotImplementedException();
+    public ErrorVariant CompleteMove(string playerId) => _table.Game?.CompleteMove(playerId) ?? NobodyAtTheTable;
 
-    public ErrorVariant CompleteMove(string playerId, Dice dice, Dice connectTo) => throw new NotImplementedException();
+    public ErrorVariant CompleteMove(string playerId, Dice dice, Dice connectTo) =>
+        _table.Game?.CompleteMove(playerId, dice, connectTo) ?? NobodyAtTheTable;
 
-    public ErrorVariant PickBoneyardDice(string playerId, Dice dice) => throw new NotImplementedException();
+    public ErrorVariant PickBoneyardDice(string playerId, Dice dice) => _table.Game?.PickBoneyardDice(playerId, dice) ?? NobodyAtTheTable;
+
+    private static async Task<BotsLibrary> LoadBots() => await BotsLibrary.Load() ?? throw new InvalidOperationException("The bots are missing.");
 }

@@ -1,4 +1,8 @@
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Domain.Interactors;
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Navigation;
 using static Kestrova.Common.Presentation.Presenters.IGameResultContract;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
@@ -6,15 +10,39 @@ namespace Kestrova.Common.Presentation.Presenters.Generic;
 /// <summary>Shows how the game ended, and leads on from there.</summary>
 public sealed class GameResultPresenter : IGameResultPresenter
 {
-    public void AttachView(IGameResultView view) => throw new NotImplementedException();
+    private readonly ISessionDataModel _sessionDataModel = new SessionDataModel();
+    private GameResultViewModel? _gameResult;
+    private IGameResultView? _view;
 
-    public void DetachView() => throw new NotImplementedException();
+    public void AttachView(IGameResultView view) => _view = view;
 
-    public void Initialize(GameResultViewModel gameResult) => throw new NotImplementedException();
+    public void DetachView() => _view = null;
 
-    public void OnViewReady() => throw new NotImplementedException();
+    public void Initialize(GameResultViewModel gameResult)
+    {
+        _gameResult = gameResult;
+        _sessionDataModel.LastPlayedGame().Set(GameIdConverter.ToBrindleGameId(gameResult.Result.PlayedGame));
+        _view?.SetGameResult(gameResult);
+        _view?.SetMainPlayerProfile(BrindlePlayerViewModelMapper.Default.Map(gameResult.MainPlayer));
+    }
 
-    public void OnBtnContinueClick() => throw new NotImplementedException();
+    public void OnViewReady()
+    {
+        if (_gameResult is { IsMainPlayerWins: true })
+            _view?.PlayOnWinSfx();
+    }
 
-    public void OnGameResultCardClick() => throw new NotImplementedException();
+    public void OnBtnContinueClick()
+    {
+        if (_gameResult is { IsLobbyGame: true })
+            _view?.OpenLobby();
+        else
+            _view?.OpenMainMenu(MainMenuPage.Tourney, withStartNewGameOption: true);
+    }
+
+    public void OnGameResultCardClick()
+    {
+        if (_gameResult is not null)
+            _view?.OpenGameResults(_gameResult);
+    }
 }

@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using static Kestrova.Common.Presentation.Presenters.IGameResultsDialogContract;
 
@@ -6,11 +7,14 @@ namespace Kestrova.Common.Presentation.Presenters.Generic;
 /// <summary>Lists the rounds of a finished game.</summary>
 public sealed class GameResultsDialogPresenter : IIGameResultsDialogPresenter
 {
-    public void AttachView(IGameResultsDialogView view) => throw new NotImplementedException();
+    private IGameResultsDialogView? _view;
 
-    public void DetachView() => throw new NotImplementedException();
+    public void AttachView(IGameResultsDialogView view) => _view = view;
 
-    public void Initialize(GameResultViewModel gameResult) => throw new NotImplementedException();
+    public void DetachView() => _view = null;
 
-    public void OnBtnCloseClick() => throw new NotImplementedException();
+    public void Initialize(GameResultViewModel gameResult) => _view?.SetRoundResults(
+        RoundResultViewModelMapper.Default.Map(gameResult.Result.ResultState, gameResult.MainPlayer, gameResult.OpponentPlayer));
+
+    public void OnBtnCloseClick() => _view?.Close();
 }
