@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Globalization;
 using System.Numerics;
+using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Common.Presentation.Models.Navigation;
@@ -153,11 +154,23 @@ public sealed partial class GameScene
     public void ShowRoundResult(RoundResultViewModel roundResult) =>
         WhenOpen(Navigator.OpenRoundResultDialog(this, roundResult), Presenter.OnRoundResultDialogOpen);
 
-    public void DoDropDiceFeedback() => PlayFeedback(VibrationId.Normal);
+    public void DoDropDiceFeedback()
+    {
+        GetAudio<IBrindleAudioRepository>()?.PlayDiceSfx();
+        VibrationSystem.Instance.Play(VibrationId.Normal);
+    }
 
-    public void DoPlayPickDiceFeedback() => PlayFeedback(VibrationId.Normal);
+    public void DoPlayPickDiceFeedback()
+    {
+        GetAudio<IBrindleAudioRepository>()?.PlayDrawDiceSfx();
+        VibrationSystem.Instance.Play(VibrationId.Normal);
+    }
 
-    public void PlayOnScoreSfx() => PlayFeedback(VibrationId.Light);
+    public void PlayOnScoreSfx()
+    {
+        GetAudio<IBrindleAudioRepository>()?.PlayScoreSfx();
+        VibrationSystem.Instance.Play(VibrationId.Light);
+    }
 
     public void ShowAdBreak(string placemenet) => WhenOpen(Navigator.OpenAdBreakDialog(this, placemenet), Presenter.OnAdBreakDialogOpen);
 
@@ -339,19 +352,13 @@ public sealed partial class GameScene
         hidden.SetVisible(false);
     }
 
-    private void PlayFeedback(VibrationId vibration)
-    {
-        GetAudio()?.PlayWinSfx();
-        VibrationSystem.Instance.Play(vibration);
-    }
-
     private void Notify(StringId text) => _consoleMessenger.ShowMessage(text.ToText().Replace("[name]", _opponentName), NoticeSeconds);
 
     private void NotifyScore(StringId text, int score) => _consoleMessenger.ShowMessage(
         text.ToText().Replace("[n]", score.ToString(CultureInfo.InvariantCulture)).Replace("[name]", _opponentName), ScoreNoticeSeconds);
 
     private void LaunchScore(PlayerViewGroup player, int score) =>
-        _scoreProjectileManager.Launch(score, player.Player.ScoreTransform.ToWorldCenter());
+        _scoreProjectileManager.Launch(score, new(player.Player.ScoreTransform.WorldRect.Center, 0));
 
     private void StartTurnTimer(PlayerViewGroup player, float duration, Action onExpire)
     {
