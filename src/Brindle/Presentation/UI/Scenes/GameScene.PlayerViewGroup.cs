@@ -11,12 +11,6 @@ public sealed partial class GameScene
     private sealed record PlayerViewGroup(
         PlayerHandView InGameHand, PlayerHandView ResultHand, HandWeightView HandWeight, PlayerGameView Player, ChatMessagesPublisher MessagesPublisher)
     {
-        public void Initialize()
-        {
-            InGameHand.Initialize();
-            ResultHand.Initialize();
-        }
-
         public void ClearHands()
         {
             InGameHand.Clear();

@@ -152,7 +152,7 @@ public sealed partial class GameScene
     public void PlayBoardScoreAnimation() => _board.PlayScoreAnimation();
 
     public void ShowRoundResult(RoundResultViewModel roundResult) =>
-        WhenOpen(Navigator.OpenRoundResultDialog(this, roundResult), Presenter.OnRoundResultDialogOpen);
+        WhenOpen(Navigator.OpenRoundResultDialog(this, roundResult), Presenter.OnRoundResultDialogOpen, Presenter.OnRoundResultDialogResult);
 
     public void DoDropDiceFeedback()
     {
@@ -172,7 +172,8 @@ public sealed partial class GameScene
         VibrationSystem.Instance.Play(VibrationId.Light);
     }
 
-    public void ShowAdBreak(string placemenet) => WhenOpen(Navigator.OpenAdBreakDialog(this, placemenet), Presenter.OnAdBreakDialogOpen);
+    public void ShowAdBreak(string placemenet) =>
+        WhenOpen(Navigator.OpenAdBreakDialog(this, placemenet), Presenter.OnAdBreakDialogOpen, Presenter.OnAdBreakDialogResult);
 
     public void ShowBanner(string placement) => _bannerAd.ShowBanner(placement);
 
@@ -240,11 +241,11 @@ public sealed partial class GameScene
     {
         var request = OpenSceneParams.CreateDialogParams(QuitGameDialogScene.Endpoint)
             .SetParent(this).SetSceneArgs(new QuitGameDialogScene.OpenSceneArgs(quitGameInfo)).Create();
-        WhenOpen(Manager.RequestScene(request), Presenter.OnQuitGameDialogOpen);
+        WhenOpen(Manager.RequestScene(request), Presenter.OnQuitGameDialogOpen, () => Presenter.OnQuitGameDialogResult(false));
     }
 
     public void OpenSettingsDialog(SettingsDialogViewModel openSettingsDialog) =>
-        WhenOpen(Navigator.OpenSettingsDialog(this, openSettingsDialog), Presenter.OnSettingsDialogOpen);
+        WhenOpen(Navigator.OpenSettingsDialog(this, openSettingsDialog), Presenter.OnSettingsDialogOpen, Presenter.OnSettingsDialogResult);
 
     public void GoHome() => Navigator.OpenMainMenu(MainMenuPage.Home, withStartNewGameOption: false);
 
@@ -274,10 +275,6 @@ public sealed partial class GameScene
         _bannerAd.Initialize();
         _localizedMessagesAdapter = new(LocalizedMessageView.Template, _chatPannel.LocalizedMessagesContainer);
         _emojiMessagesAdapter = new(EmojiMessageView.Template, _chatPannel.EmojiMessagesContainer);
-        _board.Initialize();
-        _boneyard.Initialize();
-        _mainPlayerViewGroup.Initialize();
-        _opponentPlayerViewGroup.Initialize();
         (_board.Listener, _boneyard.Listener, _mainPlayerViewGroup.InGameHand.Listener) = (this, this, this);
 
         _localizedMessagesAdapter.OnClickListener = Presenter.OnLocalizedMessageClick;
@@ -339,10 +336,12 @@ public sealed partial class GameScene
         }
     }
 
-    /// <summary>Tells the presenter only of a dialog that did open.</summary>
-    private static async void WhenOpen(Task<SceneController?> dialog, Action opened)
+    /// <summary>Tells the presenter of a dialog that has opened, and also of one that never will: the game waits for it.</summary>
+    private static async void WhenOpen(Task<SceneController?> dialog, Action opened, Action never)
     {
-        if (await dialog is not null)
+        if (await dialog is null)
+            never();
+        else
             opened();
     }
 
