@@ -37,7 +37,7 @@ public sealed class Panel : Graphic
         }
     }
 
-    /// <summary>Draws the border alone, and its shadow: a frame around something else.</summary>
+    /// <summary>Draws the border alone, with its shadow outside: a frame around something else.</summary>
     public bool Hollow
     {
         get;
@@ -100,18 +100,10 @@ public sealed class Panel : Graphic
         // Under a border the surface ends at the border's middle, or its colour would shine through at the edge.
         var half = BorderWidth / 2;
         var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
-        if (Shadow is { } shadow)
-        {
-            s_shadowPaint.MaskFilter = Blur(shadow.Blur);
-            s_shadowPaint.Color = shadow.Color.ToArgb(opacity * Color.A);
-            s_shadowPaint.IsStroke = Hollow;
-            s_shadowPaint.StrokeWidth = BorderWidth;
-            var dropped = SKRect.Create(bounds.Left, bounds.Top + shadow.OffsetY, bounds.Width, bounds.Height);
-            canvas.DrawRoundRect(dropped, radius, radius, s_shadowPaint);
-        }
-
         var inner = SKRect.Inflate(bounds, -half, -half);
         var innerRadius = Math.Max(0, radius - half);
+        if (Shadow is not null)
+            PaintShadow(canvas, bounds, radius, inner, innerRadius, opacity);
         if (!Hollow)
             PaintSurface(canvas, bounds, inner, innerRadius, opacity);
         if (BorderWidth <= 0)
@@ -121,6 +113,23 @@ public sealed class Panel : Graphic
         s_paint.StrokeWidth = BorderWidth;
         s_paint.Color = BorderColor.ToArgb(opacity * Color.A);
         canvas.DrawRoundRect(inner, innerRadius, innerRadius, s_paint);
+    }
+
+    private void PaintShadow(SKCanvas canvas, in SKRect bounds, float radius, in SKRect inner, float innerRadius, float opacity)
+    {
+        s_shadowPaint.MaskFilter = Blur(Shadow!.Blur);
+        s_shadowPaint.Color = Shadow.Color.ToArgb(opacity * Color.A);
+        if (Hollow)
+        {
+            using var framed = new SKRoundRect(inner, innerRadius);
+            canvas.Save();
+            canvas.ClipRoundRect(framed, SKClipOperation.Difference, antialias: true);
+        }
+
+        var dropped = SKRect.Create(bounds.Left, bounds.Top + Shadow.OffsetY, bounds.Width, bounds.Height);
+        canvas.DrawRoundRect(dropped, radius, radius, s_shadowPaint);
+        if (Hollow)
+            canvas.Restore();
     }
 
     private void PaintSurface(SKCanvas canvas, in SKRect bounds, in SKRect inner, float radius, float opacity)

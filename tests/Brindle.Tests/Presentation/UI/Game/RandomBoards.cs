@@ -6,7 +6,8 @@ namespace Kestrova.Common.Tests.Presentation.UI.Game;
 internal static class RandomBoards
 {
     /// <param name="hasSpinner">The first double takes four neighbours.</param>
-    public static List<BoardDice> Play(Random random, bool hasSpinner)
+    /// <param name="count">Ends the game after so many tiles.</param>
+    public static List<BoardDice> Play(Random random, bool hasSpinner, int count = 28)
     {
         List<BoardDice> rest = [.. from a in Enumerable.Range(0, 7) from b in Enumerable.Range(0, a + 1) select new BoardDice(a, b)];
         List<BoardDice> board = [];
@@ -14,7 +15,7 @@ internal static class RandomBoards
         while (true)
         {
             var moves = (from end in board from dice in rest where Fits(end, dice) select (end, dice)).ToList();
-            if (moves.Count == 0)
+            if (moves.Count == 0 || board.Count == count)
                 return board;
             var (to, next) = moves[random.Next(moves.Count)];
             Put(next, to);

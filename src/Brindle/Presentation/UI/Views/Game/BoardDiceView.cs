@@ -1,6 +1,5 @@
 using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Core.Animations;
-using Kestrova.Core.Environment;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Views.Game;
@@ -64,8 +63,7 @@ public sealed class BoardDiceView : ContentHolderView
     {
         var isSelected = state == BoardDiceSelectionState.Selected;
         _outline.Object.SetActive(isSelected || state == BoardDiceSelectionState.Question);
-        _outline.BorderColor = isSelected ? Palette.Reward : Color.White;
-        _outline.Shadow = isSelected ? new(Palette.Reward.WithAlpha(0.7f), 0, 50) : null;
+        DiceFrame.Paint(_outline, isSelected);
         _touched.CatchesPointer = _selfButton.Interactable = state != BoardDiceSelectionState.None;
     }
 

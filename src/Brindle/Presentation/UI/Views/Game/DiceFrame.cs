@@ -1,3 +1,4 @@
+using Kestrova.Core.Environment;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Views.Game;
@@ -14,6 +15,14 @@ internal static class DiceFrame
         frame.Object.SetActive(false);
         Fit(frame, isHorizontal: false);
         return frame;
+    }
+
+    /// <summary>Amber and glowing for the one that counts, else white.</summary>
+    public static void Paint(Panel frame, bool isChosen)
+    {
+        var amber = Palette.RewardGradient.Evaluate(0);
+        frame.BorderColor = isChosen ? amber : Color.White;
+        frame.Shadow = isChosen ? new(amber.WithAlpha(0.7f), 0, 3.5f * frame.BorderWidth) : null;
     }
 
     public static void Fit(Panel frame, bool isHorizontal)

@@ -40,8 +40,8 @@ public sealed partial class DicePinView
             view._selfButton = body.Add<Button>(button => (button.Interactable, button.PressTarget) = (false, content.Transform));
             view._badge = Kit.Surface(body, Color.White, name: "Badge");
             view._badge.Transform.Place(new(0, 0.5f), BadgeSize, BadgeSize, Edge);
-            view._iconSelected = Kit.Icon(view._badge.Object, Icons.Check, 40, Palette.Reward);
-            view._iconRejected = Kit.Icon(view._badge.Object, Icons.Close, 34, s_rejectedInk);
+            view._iconSelected = Kit.Icon(view._badge.Object, "Environment/Sprites/PinCheck", 48, Palette.Reward);
+            view._iconRejected = Kit.Icon(view._badge.Object, "Environment/Sprites/PinCross", 48, s_rejectedInk);
             view._iconQuestion = Kit.Text(view._badge.Object, "?", Kit.FontSize.Body, FontFace.Bold, Palette.Primary);
             view._scoreText = Kit.Text(body, "0", Kit.FontSize.Body, FontFace.Bold);
             view._enterAnimation = Motions.Enter(root, content, 0.18f, 0.8f);

@@ -24,7 +24,7 @@ public sealed class HandWeightView : View
         return root.Add<HandWeightView>(view =>
         {
             view._weight = Kit.Text(card.Object, "0", Kit.FontSize.Button, FontFace.Bold);
-            view._emptyHand = (Image)Kit.Icon(card.Object, Icons.Check, 52, Palette.Done);
+            view._emptyHand = (Image)Kit.Icon(card.Object, "Environment/Sprites/PinCheck", 64, Palette.Done);
             (view._enterAnimation, view._exitAnimation) = (Motions.Enter(root, card.Object), Motions.Exit(root, card.Object));
         });
     }

@@ -25,9 +25,7 @@ public abstract class InteractableDiceView : DraggableView
     protected void SetSelectionState(DiceSelectionState state)
     {
         _frame.Object.SetActive(state != DiceSelectionState.None);
-        var isConfirmed = state == DiceSelectionState.Confirmed;
-        _frame.BorderColor = isConfirmed ? Palette.Reward : Color.White;
-        _frame.Shadow = isConfirmed ? new(Palette.Reward.WithAlpha(0.6f), 0, 30) : null;
+        DiceFrame.Paint(_frame, isChosen: state == DiceSelectionState.Confirmed);
     }
 
     /// <summary>Builds a place as large as a tile; its owner adds what else it shows.</summary>
