@@ -2,7 +2,6 @@ using System.Numerics;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Mappers.Generic;
-using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Common.Presentation.Presenters.Game;
 using Kestrova.Core;
