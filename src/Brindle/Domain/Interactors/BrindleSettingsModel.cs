@@ -1,4 +1,4 @@
-using Kestrova.Common.Data.Settings;
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;

@@ -10,7 +10,13 @@ public static class BrindleScenes
         LauncherScene.Register();
         LauncherDialogScene.Register();
         MainMenuScene.Register();
+        GameScene.Register();
+        GameResultScene.Register();
 
+        RoundResultDialogScene.Register();
+        GameResultsDialogScene.Register();
+        QuitGameDialogScene.Register();
+        AdBreakDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         RateAppDialogScene.Register();

@@ -1,7 +1,8 @@
+using Kestrova.Common.Data.Settings;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 
-namespace Kestrova.Common.Data.Settings;
+namespace Kestrova.Common.Data.Repositories;
 
 /// <inheritdoc cref="IBrindleSettingsRepository"/>
 public sealed class BrindleSettingsRepository() : SettingsRepository(Options), IBrindleSettingsRepository
