@@ -281,6 +281,7 @@ public enum StringId
     TableLostText1 = 1084794749,
     TableLostText2 = 1034461892,
     TableLostText3 = 1051239511,
+    TableMultiplierTitle = -1525195118,
     TableMustDrawText = -852378737,
     TableOnWinTitle = 1294283770,
     TableOpponentDrawsText = 1113175906,

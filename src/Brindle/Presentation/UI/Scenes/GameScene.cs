@@ -74,6 +74,7 @@ public sealed partial class GameScene
     {
         _boneyard.SetVisible(visible);
         _board.CoveredHeight = visible ? BoneyardCover : HandCover;
+        PlaceNotices(visible);
     }
 
     public void SetBoneyard(BoneyardViewModel boneyard) => _boneyard.SetBoneyard(boneyard);
