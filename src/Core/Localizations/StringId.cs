@@ -283,6 +283,7 @@ public enum StringId
     TableLostText3 = 1051239511,
     TableMultiplierTitle = -1525195118,
     TableMustDrawText = -852378737,
+    TableNothingFitsText = 81893987,
     TableOnWinTitle = 1294283770,
     TableOpponentDrawsText = 1113175906,
     TableOpponentPassesText = -325365376,

@@ -159,14 +159,9 @@ public sealed partial class GameScene
         return hand;
     }
 
-    /// <summary>Above the hand; an open boneyard lies there, but leaves the cloth's upper edge free.</summary>
-    private void PlaceNotices(bool isBoneyardOpen)
-    {
-        if (isBoneyardOpen)
-            _consoleMessenger.Transform.Top(80, ClothTop + 28);
-        else
-            _consoleMessenger.Transform.Bottom(80, NoticeBottom);
-    }
+    /// <summary>Above the hand, or below it while an open boneyard lies there.</summary>
+    private void PlaceNotices(bool isBoneyardOpen) =>
+        _consoleMessenger.Transform.Bottom(80, isBoneyardOpen ? MainPlayerBottom + PlayerGameView.Height + 3 : NoticeBottom);
 
     private static HandWeightView Weight(SceneObject table, Vector2 at, float y)
     {

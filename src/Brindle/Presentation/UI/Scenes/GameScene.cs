@@ -125,7 +125,8 @@ public sealed partial class GameScene
 
     public void NotifyOpponentPlayerMustPickDiceFromBoneyard() => Notify(StringId.TableOpponentDrawsText);
 
-    public void NotifyMainPlayerMustPickDiceFromBoneyard() => Notify(StringId.TableMustDrawText);
+    /// <summary>The boneyard itself asks to draw.</summary>
+    public void NotifyMainPlayerMustPickDiceFromBoneyard() => Notify(StringId.TableNothingFitsText);
 
     public void NotifyOpponentPlayerScore(int score) => NotifyScore(StringId.TableOpponentScoresText, score);
 
