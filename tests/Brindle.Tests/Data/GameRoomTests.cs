@@ -1,4 +1,3 @@
-using Kestrova.Common.Data.Game.Bots;
 using Kestrova.Common.Data.Game.Service.Net.Entities;
 using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Data.Repositories;
