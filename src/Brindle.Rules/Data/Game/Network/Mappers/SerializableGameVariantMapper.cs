@@ -1,0 +1,15 @@
+using Kestrova.Common.Data.Game.Service.Net.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+
+namespace Kestrova.Common.Data.Game.Network.Mappers;
+
+public sealed class SerializableGameVariantMapper
+{
+    public SerializableGameVariant Map(GameId variant) => variant switch
+    {
+        GameId.Draw => SerializableGameVariant.Draw,
+        GameId.AllFives => SerializableGameVariant.AllFives,
+        GameId.Block => SerializableGameVariant.Block,
+        _ => SerializableGameVariant.None,
+    };
+}

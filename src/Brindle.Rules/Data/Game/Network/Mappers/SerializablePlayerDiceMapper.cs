@@ -1,0 +1,9 @@
+using Kestrova.Common.Data.Game.Service.Net.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+
+namespace Kestrova.Common.Data.Game.Network.Mappers;
+
+public sealed class SerializablePlayerDiceMapper
+{
+    public SerializablePlayerDice Map(PlayerDice dice) => new(dice.OwnerId, dice.SideA, dice.SideB);
+}
