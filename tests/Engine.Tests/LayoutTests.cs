@@ -67,6 +67,19 @@ public sealed class LayoutTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_text_that_may_be_cut_off_never_runs_on(bool wraps)
+    {
+        TextLabel name = null!;
+        using var stage = new Stage(root => name = root.Add<TextLabel>(label =>
+            (label.Text, label.FontSize, label.MinFontSize, label.Wrap) = (new('W', 500), 60, 20, wraps)));
+        Assert.False(name.Fits);
+        name.CutsOff = true;
+        Assert.True(name.Fits);
+    }
+
+    [Theory]
     [InlineData("Neues Spiel")]
     [InlineData("Benachrichtigungseinstellungen")]
     public void A_label_that_may_shrink_fits_its_rectangle(string words)

@@ -12,6 +12,7 @@ using Kestrova.Zandle.Presentation;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Tests;
 using Kestrova.Zandle.Tests.Presentation;
@@ -133,6 +134,26 @@ internal static class GameScreens
         Tournament("TournamentGuest", place: 0, players: 100),
         Tournament("TournamentEmpty", place: 0, players: 0),
         Tournament("TournamentLongNames", place: 5, players: 40, name: "Maximiliane Charlotte von Hohenstein-Wettersberg", points: 12_345_678),
+        Profile("Profile", string.Empty, static _ => { }),
+        Profile("ProfileAwards", string.Empty, static profile =>
+        {
+            ShowPlayer(profile, "Lucky Fox", "Avatars/fox", Medal, Cup(13, new(2026, 12, 1), 3), Cup(14, new(2026, 10, 1), 12));
+            profile.SetVisibleAwardsButton(true);
+        }),
+        Profile("ProfileOther", "other", static profile =>
+        {
+            ShowPlayer(profile, "Maximiliane Friederike von Hohenzollern-Sigmaringen", string.Empty, Cup(13, new(2026, 12, 1), 1), Medal);
+            profile.SetVisibleAwardsSection(true);
+        }),
+        Profile("ProfileOtherNone", "other", static profile =>
+        {
+            ShowPlayer(profile, "Swift Panda", "Avatars/panda");
+            profile.SetVisibleAwardsSection(false);
+        }),
+        Leaderboard("LeaderboardAlone", players: 1, place: 1),
+        Leaderboard("LeaderboardMiddle", players: 100, place: 27),
+        Leaderboard("LeaderboardLeader", players: 100, place: 2),
+        Leaderboard("LeaderboardFew", players: 5, place: 4),
         From("FreeHints", "FreeHintsDialog", static (navigator, scene) => navigator.OpenFreeHintsDialog(scene)),
     ];
 
@@ -182,6 +203,43 @@ internal static class GameScreens
         awards.Presenter.DetachView(); // the real state would come in between
         show(awards);
     });
+
+    private static EventAwardViewModel Medal => new("medal", string.Empty, "Journey/medal", new(2026, 12, 28), 1);
+
+    private static GameScreen Leaderboard(string name, int players, int place) => new(name, game =>
+    {
+        game.UntilHome().UntilSignedIn();
+        ZandleNavigator.Instance.OpenLeaderboard(game.Scene<MainMenuScene>());
+        game.UntilOpen(LeaderboardScene.Endpoint).Host.Run(1);
+        var leaderboard = game.Scene<LeaderboardScene>();
+        leaderboard.Presenter.DetachView(); // the real state would come in between
+        string[] animals = ["owl", "panda", "frog", "bear", "koala", "fox", "cat", "penguin", "rabbit", "chick"];
+        List<LeaderboardUserViewModel> rows = [.. Enumerable.Range(1, players).Select(at => new LeaderboardUserViewModel(
+            new($"{at}", at == 4 ? "Maximiliane Friederike von Hohenzollern" : at == 6 ? new('W', 60) : $"Lucky {animals[at % 10]}", at == 5 ? "" : $"Avatars/{animals[at % 10]}", default),
+            124_910 / at,
+            at))];
+        leaderboard.SetBestPlayers($"{place}", rows);
+        leaderboard.SetMyUser(rows[place - 1], isMyUserInBestPlayers: true);
+    });
+
+    private static GameScreen Profile(string name, string userId, Action<ProfileDialogScene> show) => new(name, game =>
+    {
+        game.UntilHome().UntilSignedIn().Host.Run(1);
+        ZandleNavigator.Instance.OpenProfileDialog(game.Scene<MainMenuScene>(), new(userId));
+        game.UntilOpen(ProfileDialogScene.Endpoint).Host.Run(1);
+        var profile = game.Scene<ProfileDialogScene>();
+        profile.Presenter.DetachView(); // the real state would come in between
+        show(profile);
+    });
+
+    private static void ShowPlayer(ProfileDialogScene profile, string name, string avatar, params List<EventAwardViewModel> awards)
+    {
+        profile.SetUser(new(name, name, avatar, new(2026, 3, 14)));
+        profile.SetUserStatistics(new(new(1, 6, 47, 25), 342905, 12480, 214, 9, 2041, 18352, 486, 173));
+        profile.SetEventsAwards(awards);
+        profile.SetVisibleEventsAwards(awards.Count > 0);
+        profile.SetVisibleStartGameButton(awards.Count == 0);
+    }
 
     /// <summary>The first months of a year, every third of them unfinished.</summary>
     private static DailyChallengesAnnualSummaryViewModel Year(int year, int months) => new(year,
@@ -236,13 +294,12 @@ internal static class GameScreens
         home.SetJourneyEventCardData(new(isAnnounced, IsAvailable: false, isRunning, isCompleted, 7, WallClock.UtcNow.AddHours(5.5), WallClock.UtcNow.AddDays(4.3)));
     }
 
-    /// <summary>Draws the screens whose names begin with one of the given, or all, into PNG files.</summary>
-    public static void Draw(string folder, string season, SystemLanguage[] languages, (int Width, int Height)[] sizes, string[] names)
+    public static void Draw(ScreenPictures pictures, string season)
     {
-        foreach (var language in languages)
+        foreach (var language in pictures.Languages)
         {
-            foreach (var screen in All.Where(screen => names.Length == 0 || names.Any(name => screen.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase))))
-                Draw(folder, season, screen, language, sizes);
+            foreach (var screen in All.Where(screen => pictures.IsWanted(screen.Name)))
+                Draw(pictures, season, screen, language);
         }
     }
 
@@ -279,19 +336,12 @@ internal static class GameScreens
         navigator.OpenIllustrationsDialog(scene, new IllustrationsDialogViewModel.Builder(pages, requestCode: 0).Create());
     });
 
-    private static void Draw(string folder, string season, GameScreen screen, SystemLanguage language, (int Width, int Height)[] sizes)
+    private static void Draw(ScreenPictures pictures, string season, GameScreen screen, SystemLanguage language)
     {
         using var game = new RunningGame(season: season, prepare: screen.Prepare);
         LocalizationSystem.Instance.SetLanguage(language);
         screen.Open(game);
-        foreach (var (width, height) in sizes)
-        {
-            game.Host.Resize(width, height);
-            game.Host.Run(screen.SecondsToSettle).SavePicture(Path.Combine(folder, $"{screen.Name}-{language}-{width}x{height}.png"));
-        }
-
+        pictures.Take(game.Host, screen.Name, language, screen.SecondsToSettle, game.Faults);
         WallClock.Source = TimeProvider.System;
-        foreach (var fault in game.Faults)
-            Console.WriteLine($"{screen.Name}, {language}: {fault}");
     }
 }

@@ -37,6 +37,17 @@ public sealed class Panel : Graphic
         }
     }
 
+    /// <summary>Draws the border alone, with its shadow outside: a frame around something else.</summary>
+    public bool Hollow
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
+
     public float BorderWidth
     {
         get;
@@ -86,26 +97,15 @@ public sealed class Panel : Graphic
         if (Gradient is not null && IsPlain && TryPaintGround(canvas, bounds, opacity))
             return;
 
-        var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
-        if (Shadow is { } shadow)
-        {
-            s_shadowPaint.MaskFilter = Blur(shadow.Blur);
-            s_shadowPaint.Color = shadow.Color.ToArgb(opacity * Color.A);
-            var dropped = SKRect.Create(bounds.Left, bounds.Top + shadow.OffsetY, bounds.Width, bounds.Height);
-            canvas.DrawRoundRect(dropped, radius, radius, s_shadowPaint);
-        }
-
         // Under a border the surface ends at the border's middle, or its colour would shine through at the edge.
         var half = BorderWidth / 2;
+        var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
         var inner = SKRect.Inflate(bounds, -half, -half);
         var innerRadius = Math.Max(0, radius - half);
-        Apply(s_paint, bounds, opacity);
-        s_paint.IsStroke = false;
-        if (innerRadius > 0)
-            canvas.DrawRoundRect(inner, innerRadius, innerRadius, s_paint);
-        else
-            canvas.DrawRect(inner, s_paint);
-
+        if (Shadow is not null)
+            PaintShadow(canvas, bounds, radius, inner, innerRadius, opacity);
+        if (!Hollow)
+            PaintSurface(canvas, bounds, inner, innerRadius, opacity);
         if (BorderWidth <= 0)
             return;
         s_paint.Shader = null;
@@ -113,6 +113,33 @@ public sealed class Panel : Graphic
         s_paint.StrokeWidth = BorderWidth;
         s_paint.Color = BorderColor.ToArgb(opacity * Color.A);
         canvas.DrawRoundRect(inner, innerRadius, innerRadius, s_paint);
+    }
+
+    private void PaintShadow(SKCanvas canvas, in SKRect bounds, float radius, in SKRect inner, float innerRadius, float opacity)
+    {
+        s_shadowPaint.MaskFilter = Blur(Shadow!.Blur);
+        s_shadowPaint.Color = Shadow.Color.ToArgb(opacity * Color.A);
+        if (Hollow)
+        {
+            using var framed = new SKRoundRect(inner, innerRadius);
+            canvas.Save();
+            canvas.ClipRoundRect(framed, SKClipOperation.Difference, antialias: true);
+        }
+
+        var dropped = SKRect.Create(bounds.Left, bounds.Top + Shadow.OffsetY, bounds.Width, bounds.Height);
+        canvas.DrawRoundRect(dropped, radius, radius, s_shadowPaint);
+        if (Hollow)
+            canvas.Restore();
+    }
+
+    private void PaintSurface(SKCanvas canvas, in SKRect bounds, in SKRect inner, float radius, float opacity)
+    {
+        Apply(s_paint, bounds, opacity);
+        s_paint.IsStroke = false;
+        if (radius > 0)
+            canvas.DrawRoundRect(inner, radius, radius, s_paint);
+        else
+            canvas.DrawRect(inner, s_paint);
     }
 
     private bool IsPlain => CornerRadius <= 0 && BorderWidth <= 0 && Shadow is null;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using SkiaSharp;
 
@@ -49,6 +50,9 @@ public class TextLabel : Graphic, ILayoutSize
 
     /// <summary>Breaks lines at spaces when the text is wider than the rectangle.</summary>
     public bool Wrap { get; set => Change(ref field, value); }
+
+    /// <summary>Ends a text that is too long even at the smallest size with dots, rather than let it run on.</summary>
+    public bool CutsOff { get; set => Change(ref field, value); }
 
     public float LineSpacing { get; set => Change(ref field, value); } = 1.25f;
 
@@ -189,7 +193,7 @@ public class TextLabel : Graphic, ILayoutSize
     /// <summary>Breaks lines at about one length, rather than leave a last word alone.</summary>
     private TextLayout Even(TextLayout layout)
     {
-        if (!Wrap || layout.Lines.Count < 2)
+        if (!Wrap || CutsOff || layout.Lines.Count < 2)
             return layout;
         for (var (least, most) = (layout.Width / 2, layout.Width); most - least > layout.FontSize / 2;)
         {
@@ -211,9 +215,10 @@ public class TextLabel : Graphic, ILayoutSize
             return layout;
         if (!Wrap)
         {
-            return layout.Width <= room.X
-                ? layout
-                : TextLayout.Create(this, Math.Max(MinFontSize, MathF.Floor(FontSize * room.X / layout.Width * 2) / 2), float.PositiveInfinity);
+            if (layout.Width <= room.X)
+                return layout;
+            layout = TextLayout.Create(this, Math.Max(MinFontSize, MathF.Floor(FontSize * room.X / layout.Width * 2) / 2), float.PositiveInfinity);
+            return CutOff(layout, room);
         }
 
         for (var size = FontSize; (layout.Width > room.X || layout.Height > room.Y) && size > MinFontSize;)
@@ -222,7 +227,32 @@ public class TextLabel : Graphic, ILayoutSize
             layout = TextLayout.Create(this, size, room.X);
         }
 
-        return layout;
+        return CutOff(layout, room);
+    }
+
+    /// <summary>The longest beginning that leaves room for the dots, unless the whole text fits or may run on.</summary>
+    private TextLayout CutOff(TextLayout layout, Vector2 room)
+    {
+        if (!CutsOff || IsIn(layout))
+            return layout;
+
+        var ends = StringInfo.ParseCombiningCharacters(Text);
+        var (shown, tooMany) = (0, ends.Length);
+        while (tooMany - shown > 1)
+        {
+            var count = (shown + tooMany) / 2;
+            if (IsIn(Beginning(count)))
+                shown = count;
+            else
+                tooMany = count;
+        }
+
+        return Beginning(shown);
+
+        bool IsIn(TextLayout part) => part.Width <= room.X + 0.5f && (!Wrap || part.Height <= room.Y + 0.5f);
+
+        TextLayout Beginning(int count) =>
+            TextLayout.Create(this, layout.FontSize, Wrap ? room.X : float.PositiveInfinity, $"{Text[..ends[count]].TrimEnd()}…");
     }
 
     private void Change<T>(ref T field, T value)

@@ -23,11 +23,12 @@ internal sealed class TextLayout
     public float Height => LineHeight * Lines.Count;
     public List<Line> Lines { get; } = [];
 
-    public static TextLayout Create(TextLabel label, float fontSize, float room)
+    /// <param name="text">Stands for the label's own.</param>
+    public static TextLayout Create(TextLabel label, float fontSize, float room, string? text = null)
     {
         var layout = new TextLayout(fontSize, Fonts.Get(label.Face, fontSize).Font.Metrics, label.LineSpacing);
         var style = new Style(label.Face);
-        foreach (var paragraph in label.Text.Split('\n'))
+        foreach (var paragraph in (text ?? label.Text).Split('\n'))
             layout.AddParagraph(label.RichText ? Spans(paragraph, label.Face, ref style) : [(paragraph, style)], room);
         foreach (var line in layout.Lines)
             layout.Width = Math.Max(layout.Width, line.Width);

@@ -80,6 +80,20 @@ public sealed class EconomyTests : IDisposable
     }
 
     [Fact]
+    public void What_somebody_else_has_won_can_be_looked_at_and_is_not_kept()
+    {
+        _home.Play("phone").GetInventoryService().AddItemToPlayerInventory("journey-reward", 2);
+        _home.Settle();
+        var neighbour = _home.UserId;
+
+        var inventory = _home.Play("tablet").GetInventoryService();
+        var medal = Assert.Single(_home.Wait(inventory.GetPlayerInventoryItems(DataSource.Remote, neighbour)));
+        Assert.Equal(("journey-reward", 2), (medal.CatalogItem.Id, medal.Amount));
+        Assert.Empty(_home.Wait(inventory.GetPlayerInventoryItems(DataSource.Local, neighbour)));
+        Assert.Empty(_home.Wait(inventory.GetPlayerInventoryItems(DataSource.Remote)));
+    }
+
+    [Fact]
     public void Catalog_texts_are_found_by_language_and_are_English_without_one()
     {
         var catalog = _home.Play("phone", isOffline: true).GetCatalogService();

@@ -25,6 +25,8 @@ public sealed class LeaderboardTests : IDisposable
         Assert.Equal(200, best[2].Score);
         Assert.InRange(best[2].Position, 12, 800);
 
+        _home.Play("d");
+        Assert.Equal((0, 4), Rank("max_score", limit: 4)[3]);
         Assert.Throws<ArgumentException>(() => Rank("height", limit: 3));
     }
 

@@ -62,6 +62,22 @@ public sealed class LocalDocumentsTests : IDisposable
     }
 
     [Fact]
+    public async Task Others_see_a_players_awards_until_the_account_is_gone_and_nothing_else()
+    {
+        var phone = await _cloud.SignedIn();
+        var tablet = await _cloud.SignedIn("tablet");
+        var account = $"nimbal_users/{phone.Id()}";
+        await phone.Documents.Write(new CloudWrite($"{account}/inventory", "cup", new Dictionary<string, object?> { ["amount"] = 1 }));
+
+        Assert.Single(await tablet.Documents.Query(new($"{account}/inventory")));
+        foreach (var part in (string[])["wallets", "saves", "daily_challenges_results", "tournaments_seasons_rewards"])
+            Assert.Equal(CloudErrorCode.PermissionDenied, await Refused(() => tablet.Documents.Query(new($"{account}/{part}"))));
+
+        await phone.Accounts.Delete();
+        Assert.Equal(CloudErrorCode.PermissionDenied, await Refused(() => tablet.Documents.Query(new($"{account}/inventory"))));
+    }
+
+    [Fact]
     public async Task A_query_filters_sorts_and_limits()
     {
         var phone = await _cloud.SignedIn();
@@ -160,9 +176,9 @@ public sealed class LocalDocumentsTests : IDisposable
         try
         {
             var (ada, bob) = (await Enter("ada"), await Enter("bob"));
-            await ada.Documents.Write(ada.Own("coins", new() { ["balance"] = 5L }));
+            await ada.Documents.Write(new CloudWrite("nimbal_users", ada.Id(), new Dictionary<string, object?> { ["name"] = "Ada" }));
             Assert.NotEqual(ada.Id(), bob.Id());
-            Assert.Single(await bob.Documents.Query(new($"nimbal_users/{ada.Id()}/wallets")));
+            Assert.Single(await bob.Documents.Query(new("nimbal_users")));
         }
         finally
         {

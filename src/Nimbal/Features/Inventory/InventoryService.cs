@@ -12,11 +12,15 @@ public sealed class InventoryService(
     ILocalInventoryItemsRepository localInventoryItemsRepository,
     IPullInventoryUseCase pullInventoryUseCase,
     IPushInventoryUseCase pushInventoryUseCase,
-    IAddInventoryItemUseCase addInventoryItemUseCase) : IInventoryService
+    IAddInventoryItemUseCase addInventoryItemUseCase,
+    IGetRemoteInventoryUseCase getRemoteInventoryUseCase) : IInventoryService
 {
     public async Task<IReadOnlyList<InventoryItem>> GetPlayerInventoryItems(DataSource dataSource, string? userId = null)
     {
         var ownerId = GetOwnerId(userId);
+        if (ownerId != clientGateway.GetUserId())
+            return dataSource == DataSource.Remote ? await getRemoteInventoryUseCase.Execute(new UserIdArgument(ownerId)) : [];
+
         if (dataSource == DataSource.Remote)
         {
             await pushInventoryUseCase.Execute(new UserIdArgument(ownerId));

@@ -1,20 +1,24 @@
 namespace Kestrova.Platform.Cloud.Local;
 
 /// <summary>
-/// Who may touch which document: players read what everybody shares and write only what is theirs;
+/// Who may touch which document: players read what everybody shares and what others show of themselves, and write only what is theirs;
 /// tournaments and their seasons are the server's.
 /// </summary>
 internal static class AccessRules
 {
     private const string Users = "nimbal_users";
+    private const string Awards = "inventory";
     private const string SeasonPlayers = "nimbal_tournaments_seasons_players";
 
     private static readonly string[] s_readOnly = ["nimbal_tournaments", "nimbal_tournaments_seasons"];
 
-    public static bool CanRead(string collection)
+    /// <summary>Others see a player's profile and awards, the latter until the account is deleted. All else is the player's own.</summary>
+    public static bool CanRead(string accountId, string collection, Func<string, StoredAccount?> findAccount)
     {
-        var root = collection.Split('/')[0];
-        return root is Users or SeasonPlayers || s_readOnly.Contains(root);
+        var path = collection.Split('/');
+        if (path is not [Users, var owner, var part, ..])
+            return path[0] is Users or SeasonPlayers || s_readOnly.Contains(path[0]);
+        return owner == accountId || findAccount(owner) is not { } account || (part == Awards && !account.IsDeleted);
     }
 
     /// <summary>Documents of players who have no account, such as those added to a test season, are open to everybody.</summary>

@@ -102,7 +102,7 @@ internal sealed class CloudServer(CloudStore store, TimeProvider? time)
     public List<CloudDocument> Read(StoredSession? session, CloudQuery query, string? id, IReadOnlyList<PendingBatch> pending) => store.Read(state =>
     {
         Authenticate(state, session);
-        if (!AccessRules.CanRead(query.Collection))
+        if (!AccessRules.CanRead(session!.Account.Id, query.Collection, state.Accounts.GetValueOrDefault))
             throw Denied(query.Collection);
 
         var documents = DocumentsWith(state, query.Collection, pending);

@@ -35,14 +35,17 @@ public static partial class Kit
     }
 
     /// <summary>The quiet cross in a dialog card's upper corner.</summary>
-    public static RoundButton DialogCloseButton(SceneObject card)
+    public static RoundButton DialogCloseButton(SceneObject card) => DialogCornerButton(card, Icons.Close, 40, isLeft: false);
+
+    /// <summary>A quiet button in one of a dialog card's upper corners.</summary>
+    public static RoundButton DialogCornerButton(SceneObject card, string icon, float iconSize, bool isLeft)
     {
         const float size = 96;
-        var item = new SceneObject("CloseButton", card);
-        item.Transform.Place(Vector2.One, size, size, -20, -20);
+        var item = new SceneObject("CornerButton", card);
+        item.Transform.Place(new(isLeft ? 0 : 1, 1), size, size, isLeft ? 20 : -20, -20);
         item.Add<LayoutElement>(static element => element.Ignore = true);
         Surface(item, Color.Clear).CatchesPointer = true;
-        Icon(item, Icons.Close, 40, Palette.MutedInk);
+        Icon(item, icon, iconSize, Palette.MutedInk);
         return Tappable<RoundButton>(item, item);
     }
 

@@ -44,11 +44,16 @@ public sealed class LeaderboardUsersRepository(
             throw new InvalidOperationException($"user with id '{args.UserId}' is not exists!");
 
         var value = GetPlayerValue(args);
+        if (rows.Count < args.Limit) // nobody is missing from the list, so the place after it is the very one
+            return CreateRow(rows.Count + 1);
+
         var coefficient = rows is [.., var last] ? GetApproximatePositionCoefficient(value, last.Score.PropertyValue) : 0f;
         float nearest = args.Limit + Random.Shared.Next(10, 50);
         float farthest = Random.Shared.Next(700, 800);
         var position = farthest + Math.Clamp(coefficient, 0f, 1f) * (nearest - farthest);
-        return new LeaderboardUser(localUser.User, new GamePropertyValue(args.GameProperty.Id, value), (int)position);
+        return CreateRow((int)position);
+
+        LeaderboardUser CreateRow(int place) => new(localUser.User, new GamePropertyValue(args.GameProperty.Id, value), place);
     }
 
     private PropertyValue GetPlayerValue(GetLeaderboardArgs args)

@@ -13,6 +13,8 @@ public interface IInventoryDomainModule
     IProvider<IPushInventoryUseCase> GetPushInventoryUseCaseProvider();
 
     IProvider<IAddInventoryItemUseCase> GetAddInventoryItemUseCaseProvider();
+
+    IProvider<IGetRemoteInventoryUseCase> GetGetRemoteInventoryUseCaseProvider();
 }
 
 /// <inheritdoc cref="IInventoryDomainModule"/>
@@ -21,6 +23,7 @@ public sealed class InventoryDomainModule : IInventoryDomainModule
     private readonly Provider<IPullInventoryUseCase> _pullInventoryUseCaseProvider;
     private readonly SingleInstanceProvider<IPushInventoryUseCase> _pushInventoryUseCaseProvider;
     private readonly Provider<IAddInventoryItemUseCase> _addInventoryItemUseCaseProvider;
+    private readonly Provider<IGetRemoteInventoryUseCase> _getRemoteInventoryUseCaseProvider;
 
     public InventoryDomainModule(
         ILocalCatalogDataModule localCatalogDataModule,
@@ -37,6 +40,9 @@ public sealed class InventoryDomainModule : IInventoryDomainModule
         _addInventoryItemUseCaseProvider = new(() => new AddInventoryItemUseCase(
             localCatalogDataModule.GetCatalogItemsRepositoryProvider().Provide(),
             localInventoryDataModule.GetLocalInventoryItemsRepositoryProvider().Provide()));
+        _getRemoteInventoryUseCaseProvider = new(() => new GetRemoteInventoryUseCase(
+            localCatalogDataModule.GetCatalogItemsRepositoryProvider().Provide(),
+            remoteInventoryDataModule.GetRemoteInventoryItemsRepositoryProvider().Provide()));
     }
 
     public IProvider<IPullInventoryUseCase> GetPullInventoryUseCaseProvider() => _pullInventoryUseCaseProvider;
@@ -44,4 +50,6 @@ public sealed class InventoryDomainModule : IInventoryDomainModule
     public IProvider<IPushInventoryUseCase> GetPushInventoryUseCaseProvider() => _pushInventoryUseCaseProvider;
 
     public IProvider<IAddInventoryItemUseCase> GetAddInventoryItemUseCaseProvider() => _addInventoryItemUseCaseProvider;
+
+    public IProvider<IGetRemoteInventoryUseCase> GetGetRemoteInventoryUseCaseProvider() => _getRemoteInventoryUseCaseProvider;
 }

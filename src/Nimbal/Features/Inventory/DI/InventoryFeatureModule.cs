@@ -27,7 +27,8 @@ public sealed class InventoryFeatureModule : IInventoryFeatureModule
             localInventoryDataModule.GetLocalInventoryItemsRepositoryProvider().Provide(),
             inventoryDomainModule.GetPullInventoryUseCaseProvider().Provide(),
             inventoryDomainModule.GetPushInventoryUseCaseProvider().Provide(),
-            inventoryDomainModule.GetAddInventoryItemUseCaseProvider().Provide()));
+            inventoryDomainModule.GetAddInventoryItemUseCaseProvider().Provide(),
+            inventoryDomainModule.GetGetRemoteInventoryUseCaseProvider().Provide()));
     }
 
     public IProvider<IInventoryService> GetInventoryServiceProvider() => _inventoryServiceProvider;

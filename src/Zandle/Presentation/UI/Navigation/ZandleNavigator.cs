@@ -1,6 +1,5 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.Models;
-using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core;
@@ -78,7 +77,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
             OpenScene(TutorialScene.Endpoint, null);
     }
 
-    public void OpenLeaderboard(SceneController instigator) => OpenScene("Leaderboard", null);
+    public void OpenLeaderboard(SceneController instigator) => OpenScene(LeaderboardScene.Endpoint, null);
 
     public void OpenTournament() => OpenScene(TournamentScene.Endpoint, null);
 
@@ -132,7 +131,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     public Task<SceneController?> OpenHolidayEventDialog(SceneController instigator) => OpenDialog(instigator, HolidayEventDialogScene.Endpoint);
 
     public Task<SceneController?> OpenProfileDialog(SceneController instigator, ProfileDialogViewModel data) =>
-        OpenDialog(instigator, "ProfileDialog", new SceneArgs<ProfileDialogViewModel>(data));
+        OpenDialog(instigator, ProfileDialogScene.Endpoint, new ProfileDialogScene.OpenSceneArgs(data));
 
     public Task<SceneController?> OpenDailyBonusDialog(SceneController instigator) => OpenDialog(instigator, DailyBonusDialogScene.Endpoint);
 

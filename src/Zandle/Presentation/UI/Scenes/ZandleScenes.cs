@@ -21,6 +21,7 @@ public static class ZandleScenes
         AwardsFragmentScene.Register();
         TournamentScene.Register();
         GameScene.Register();
+        LeaderboardScene.Register();
         GameResultScene.Register();
         DailyChallengeGameResultScene.Register();
         JourneyGameResultScene.Register();
@@ -43,6 +44,7 @@ public static class ZandleScenes
         HintUnlockedDialogScene.Register();
         FreeHintsDialogScene.Register();
         DailyBonusDialogScene.Register();
+        ProfileDialogScene.Register();
         HolidayEventDialogScene.Register();
         DailyChallengesMonthlyRewardDialogScene.Register();
         ZandleRateAppScene.Register();

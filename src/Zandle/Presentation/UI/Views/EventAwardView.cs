@@ -9,7 +9,7 @@ namespace Kestrova.Zandle.Presentation.UI.Views;
 /// <summary>A cup or medal with the day on which it was won last, and how often.</summary>
 public sealed partial class EventAwardView : View
 {
-    private TextLabel _title = null!;
+    private TextLabel? _title;
     private TextLabel _date = null!;
     private SceneObject _counter = null!;
     private TextLabel _counterText = null!;
@@ -18,7 +18,7 @@ public sealed partial class EventAwardView : View
 
     public void SetData(EventAwardViewModel data)
     {
-        _title.Text = data.Title;
+        _title?.Text = data.Title;
         _date.Text = data.ReceivedAt.ToLocalizedFormat();
         _counterText.Text = data.Amount.ToString(CultureInfo.InvariantCulture);
         _counter.SetActive(data.Amount >= _minCounterValue);
