@@ -56,6 +56,7 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
     /// <summary>Who plays the next game, in turn order. Each has an agent that can finish a turn for him.</summary>
     public void SetPlayers(IReadOnlyList<string> playersIds)
     {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(playersIds.Count, ReceivedDeal.Seats);
         _playersIds = [.. playersIds];
         foreach (var agent in _aiAgents.Filter(agent => !playersIds.Contains(agent.PlayerId)))
         {
