@@ -11,12 +11,19 @@ using Kestrova.Common.Presentation;
 using Kestrova.Common.Presentation.DI;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Audio;
+using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+using Kestrova.Platform.Ads;
 
 namespace Kestrova.Common;
 
 /// <summary>Puts the tile game together: the services of the run, and the factories that the shared screens ask.</summary>
 public class BrindleApplication : ICommonApplication
 {
+    private static readonly HouseAdBrand s_brand =
+        new("Brindle", Color.Hex("#1E855C"), new(Color.Hex("#449C70"), Color.Hex("#2E8059")), (6, 6), (5, 5), (3, 3));
+
     private CommonPresentationMappersFactory _presentationMappersFactory = null!;
     private BrindleRepositoriesFactory _repositoriesFactory = null!;
     private CommonFunctionsFactory _functionsFactory = null!;
@@ -39,12 +46,13 @@ public class BrindleApplication : ICommonApplication
         ApplicationConfig.Runtime = config;
         BrindleLocalNotificationsService.Create();
         BrindleSettingsOptions.Create(config.DefaultApplicationStyle, config.DefaultBrindleStyle);
+        ShowStyle();
         FirebaseService.Create(config.DefaultTimeout);
         FacebookService.Create();
         BrindleRuntimeConfig.Create(FirebaseService.Instance!);
         AppsflyerService.Create();
         AppmetricaService.Create([PlayerPrefsRepository.PrefsKeys.AppFirstOpenTime]);
-        AppodealAdsService.Create();
+        CreateAds();
         StoreReview.Install();
         CreateFactories();
     }
@@ -60,6 +68,27 @@ public class BrindleApplication : ICommonApplication
     public virtual void OnResume()
     {
     }
+
+    /// <summary>Before the first picture, lest the window changes its colours while the game starts.</summary>
+    private static void ShowStyle() =>
+        EnvironmentSystem.Instance.ApplyStyle(StyleGroupId.Application, BrindleSettingsOptions.Instance!.ApplicationStyle.Get().Value, notify: false);
+
+    private static void CreateAds()
+    {
+        if (AdPlatform.Device is HouseAds houseAds)
+            (houseAds.Brand, houseAds.Texts) = (s_brand, HouseAdTexts);
+        AppodealAdsService.Create();
+    }
+
+    private static HouseAdText[] HouseAdTexts() =>
+    [
+        HouseAd(StringId.AllFivesGameName, StringId.AllFivesGameDescription),
+        HouseAd(StringId.AdviceDoublesTitle, StringId.AdviceDoublesText),
+        HouseAd(StringId.AdviceHeavyTitle, StringId.AdviceHeavyText),
+        HouseAd(StringId.AdviceWatchTitle, StringId.AdviceWatchText),
+    ];
+
+    private static HouseAdText HouseAd(StringId title, StringId text) => new(StringId.AdLabel.ToText(), title.ToText(), text.ToText());
 
     private void CreateFactories()
     {

@@ -13,6 +13,19 @@ internal static class BrindleScreens
     [
         new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
         new("Home", static game => game.UntilHome()),
+        new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
+        new("TablePins", TableScreens.Pins) { SecondsToSettle = 0.4f },
+        new("TableBoneyard", TableScreens.Boneyard) { SecondsToSettle = 0.4f },
+        new("TableOpponent", TableScreens.OpponentsTurn) { SecondsToSettle = 0.2f },
+        new("TableScore", TableScreens.Score) { SecondsToSettle = 0.1f },
+        new("TableRoundEnd", TableScreens.RoundEnd) { SecondsToSettle = 0.2f },
+        new("TableChat", TableScreens.Chat) { SecondsToSettle = 0.4f },
+        new("TableTalk", TableScreens.Talk) { SecondsToSettle = 0.4f },
+        new("TableQuit", TableScreens.Quit),
+        new("RoundResult", TableScreens.RoundResult) { SecondsToSettle = 0.6f },
+        new("GameWon", static game => TableScreens.Result(game, isWin: true)),
+        new("GameLost", static game => TableScreens.Result(game, isWin: false)),
+        new("GameRounds", TableScreens.AllRounds),
     ];
 
     public static void Draw(ScreenPictures pictures)

@@ -30,11 +30,11 @@ public sealed class MatchTests
     {
         using var match = new TestMatch(GameId.Block);
         match.PlayUntil(() => match.IsPlayersTurn);
+        match.Events.Clear();
 
         match.Remote.CompleteMove();
 
-        Assert.False(match.IsPlayersTurn && match.State.RoundActions[^1].PlayerId != match.Remote.MainPlayerId().Get());
-        Assert.Equal(match.Remote.MainPlayerId().Get(), match.Events.Last(static moved => moved.Id == GameEventId.PlayerAction).InstigatorId);
+        Assert.Equal((GameEventId.PlayerAction, match.Remote.MainPlayerId().Get()), (match.Events[0].Id, match.Events[0].InstigatorId));
     }
 
     [Fact]

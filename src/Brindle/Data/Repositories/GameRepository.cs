@@ -37,7 +37,7 @@ public sealed class GameRepository : IGameRepository
 
     public bool IsRoomLobby() => _table.RoomState.Get().Properties.RoomType == BrindleRoomType.Lobby;
 
-    public ISource<GameState> GetGameState() => _table.GameState;
+    public ISource<GameState> GetGameState() => _table.State;
 
     public ISource<GameEvent> OnGameEvent() => _table.OnGameEvent;
 

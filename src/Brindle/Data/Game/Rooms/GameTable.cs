@@ -27,7 +27,7 @@ internal sealed class GameTable
 
     public IProperty<BrindleRoom> RoomState => _roomState;
 
-    public IProperty<GameState> GameState => _gameState;
+    public IProperty<GameState> State => _gameState;
 
     public ISource<GameEvent> OnGameEvent => _onGameEvent;
 
@@ -60,7 +60,7 @@ internal sealed class GameTable
         Game?.Dispose();
         Room.Dispose();
         (Room, Game, _seats) = (null, null, []);
-        _gameState.Set(Domain.Entities.Game.GameState.Empty);
+        _gameState.Set(GameState.Empty);
         _roomState.Set(BrindleRoom.Unreachable);
     }
 

@@ -1,5 +1,4 @@
 using Kestrova.Common.Data.Repositories;
-using Kestrova.Common.Data.Settings;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Extentions;

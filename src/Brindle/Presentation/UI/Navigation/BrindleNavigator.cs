@@ -26,21 +26,21 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 
     public int GetHistoryLength() => BackStackEntriesCount;
 
-    public Task<SceneController?> OpenGame() => OpenScene("Game", null);
+    public Task<SceneController?> OpenGame() => OpenScene(GameScene.Endpoint, null);
 
     public Task<SceneController?> OpenRoundResultDialog(SceneController instigator, RoundResultViewModel roundResult) =>
-        OpenDialog(instigator, "RoundResultDialog", new SceneArgs<RoundResultViewModel>(roundResult));
+        OpenDialog(instigator, RoundResultDialogScene.Endpoint, new RoundResultDialogScene.OpenSceneArgs(roundResult));
 
     public Task<SceneController?> OpenAdBreakDialog(SceneController instigator, string placement) =>
-        OpenDialog(instigator, "AdBreakDialog", new SceneArgs<string>(placement));
+        OpenDialog(instigator, AdBreakDialogScene.Endpoint, new AdBreakDialogScene.OpenSceneArgs(placement));
 
     public void OpenMainMenu(MainMenuPage page, bool withStartNewGameOption) =>
         OpenScene(MainMenuScene.Endpoint, new MainMenuScene.OpenSceneArgs(page, withStartNewGameOption));
 
-    public void OpenGameResult(GameResultViewModel gameResult) => OpenScene("GameResult", new SceneArgs<GameResultViewModel>(gameResult));
+    public void OpenGameResult(GameResultViewModel gameResult) => OpenScene(GameResultScene.Endpoint, new GameResultScene.OpenSceneArgs(gameResult));
 
     public Task<SceneController?> OpenGameResultsDialog(GameResultViewModel gameResult) =>
-        OpenDialog(null, "GameResultsDialog", new SceneArgs<GameResultViewModel>(gameResult));
+        OpenDialog(null, GameResultsDialogScene.Endpoint, new GameResultsDialogScene.OpenSceneArgs(gameResult));
 
     public void GoBackOrDefault()
     {

@@ -17,6 +17,13 @@ public static class BrindleScenes
         GameResultsDialogScene.Register();
         QuitGameDialogScene.Register();
         AdBreakDialogScene.Register();
+        GameScene.Register();
+        GameResultScene.Register();
+
+        RoundResultDialogScene.Register();
+        GameResultsDialogScene.Register();
+        QuitGameDialogScene.Register();
+        AdBreakDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         RateAppDialogScene.Register();

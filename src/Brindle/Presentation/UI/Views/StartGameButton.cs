@@ -19,16 +19,24 @@ public sealed partial class StartGameButton : AbstractPositiveButton
 
     public void SetGameDescription(string description) => _gameDescriptionText.SetLocalizedText(description);
 
+    /// <summary>Texts that follow the language.</summary>
+    public void SetTexts(StringId name, StringId description)
+    {
+        _gameNameText.SetLocalizedText(name);
+        _gameDescriptionText.SetLocalizedText(description);
+    }
+
     public void SetButtonVariant(GameVariant variant) => _gameIcon.SetIconVariant(variant);
 
     /// <summary>A game that costs nothing says nothing about it.</summary>
-    public void SetGamePriceVisible(bool visible) => _priceBackground.Object.SetActive(visible);
+    public void SetGamePriceVisible(bool visible) => _priceBackground.Object.Parent!.SetActive(visible);
 
     public override void Invalidate()
     {
         base.Invalidate();
         TextColor = GetEnvironmentColor(EnvironmentPropertyId.StartGameButtonTextColor);
         IconBackgroundColor = GetEnvironmentColor(EnvironmentPropertyId.StartGameButtonIconBackgroundColor);
+        _lip.Gradient = GetEnvironmentGradient(EnvironmentPropertyId.BoardViewOutlineGradient);
         PriceBackgroundColor = GetEnvironmentColor(EnvironmentPropertyId.StartGameButtonPriceBackgroundColor);
         Refresh();
     }

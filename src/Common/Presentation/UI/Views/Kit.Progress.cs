@@ -18,7 +18,7 @@ public static partial class Kit
         const float height = 36;
         const float lightWidth = 160;
         var item = Item(parent, "ProgressBar", width, height);
-        Surface(item, Palette.Track);
+        var track = Surface(item, Palette.Track);
         var fill = Surface(item, Color.White, name: "Fill");
         fill.Gradient = Palette.PrimaryGradient;
         fill.Transform.Place(new(0, 0.5f), width, height);
@@ -33,7 +33,8 @@ public static partial class Kit
         });
         return item.Add<T>(view =>
         {
-            (view.ProgressBarWidth, view.Fill, view.DecorAnimation, view.ProgressChangeDuration) = (width, fill.Transform, shine, 0.35f);
+            (view.ProgressBarWidth, view.Track, view.Fill) = (width, track, fill.Transform);
+            (view.DecorAnimation, view.ProgressChangeDuration) = (shine, 0.35f);
             view.Progress = 0;
         });
     }

@@ -12,6 +12,8 @@ public sealed partial class LauncherDialogScene
     private void Build()
     {
         Kit.Background(Object);
+        LauncherDialogView.Build(Object);
         _progressBar = LauncherProgressBarView.Build(Object);
+        _progressBar.Transform.AnchoredPosition = new(0, -208);
     }
 }
