@@ -1,4 +1,7 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.UI.Navigation;
+using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Core.Localizations;
@@ -13,6 +16,9 @@ internal static class BrindleScreens
     [
         new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
         new("Home", static game => game.UntilHome()),
+        new("Table", static game => Play(game, BrindleGameId.AllFives)) { SecondsToSettle = 3 },
+        new("TableDraw", static game => Play(game, BrindleGameId.Draw)) { SecondsToSettle = 3 },
+        FromTable("Settings", SettingsDialogScene.Endpoint, static (navigator, scene) => navigator.OpenSettingsDialog(scene, new(isCloseGameAvailable: false))),
     ];
 
     public static void Draw(ScreenPictures pictures)
@@ -29,10 +35,20 @@ internal static class BrindleScreens
         }
     }
 
-    /// <summary>A dialog that is opened over the main menu.</summary>
-    private static Screen FromHome(string name, string endpoint, Action<IBrindleNavigator, SceneController> open) => new(name, game =>
+    private static void Play(RunningBrindle game, BrindleGameId variant)
     {
-        open(BrindleNavigator.Instance, game.UntilHome().Scene<SceneController>());
+        game.UntilHome();
+        new BotMatch().Start(variant);
+        BrindleNavigator.Instance.OpenGame();
+        game.UntilOpen(GameScene.Endpoint);
+    }
+
+    /// <summary>A dialog that is opened over a game.</summary>
+    private static Screen FromTable(string name, string endpoint, Action<IBrindleNavigator, SceneController> open) => new(name, game =>
+    {
+        Play(game, BrindleGameId.AllFives);
+        game.Host.Run(2);
+        open(BrindleNavigator.Instance, game.Scene<GameScene>());
         game.UntilOpen(endpoint);
     });
 
