@@ -5,7 +5,6 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Core.Localizations;
-using Kestrova.Core.Scenes;
 
 namespace Kestrova.Gallery;
 
@@ -16,9 +15,20 @@ internal static class BrindleScreens
     [
         new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
         new("Home", static game => game.UntilHome()),
-        new("Table", static game => Play(game, BrindleGameId.AllFives)) { SecondsToSettle = 3 },
-        new("TableDraw", static game => Play(game, BrindleGameId.Draw)) { SecondsToSettle = 3 },
-        FromTable("Settings", SettingsDialogScene.Endpoint, static (navigator, scene) => navigator.OpenSettingsDialog(scene, new(isCloseGameAvailable: false))),
+        new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
+        new("TablePins", TableScreens.Pins) { SecondsToSettle = 0.4f },
+        new("TableBoneyard", TableScreens.Boneyard) { SecondsToSettle = 0.4f },
+        new("TableOpponent", TableScreens.OpponentsTurn) { SecondsToSettle = 0.2f },
+        new("TableScore", TableScreens.Score) { SecondsToSettle = 0.1f },
+        new("TableRoundEnd", TableScreens.RoundEnd) { SecondsToSettle = 0.2f },
+        new("TableChat", TableScreens.Chat) { SecondsToSettle = 0.4f },
+        new("TableTalk", TableScreens.Talk) { SecondsToSettle = 0.4f },
+        new("TableQuit", TableScreens.Quit),
+        new("RoundResult", TableScreens.RoundResult) { SecondsToSettle = 0.6f },
+        new("GameWon", static game => TableScreens.Result(game, isWin: true)),
+        new("GameLost", static game => TableScreens.Result(game, isWin: false)),
+        new("GameRounds", TableScreens.AllRounds),
+        new("Settings", OpenSettings),
     ];
 
     public static void Draw(ScreenPictures pictures)
@@ -35,22 +45,15 @@ internal static class BrindleScreens
         }
     }
 
-    private static void Play(RunningBrindle game, BrindleGameId variant)
+    private static void OpenSettings(RunningBrindle game)
     {
         game.UntilHome();
-        new BotMatch().Start(variant);
+        new BotMatch().Start(BrindleGameId.AllFives);
         BrindleNavigator.Instance.OpenGame();
-        game.UntilOpen(GameScene.Endpoint);
+        game.UntilOpen(GameScene.Endpoint).Host.Run(2);
+        BrindleNavigator.Instance.OpenSettingsDialog(game.Scene<GameScene>(), new(isCloseGameAvailable: false));
+        game.UntilOpen(SettingsDialogScene.Endpoint);
     }
-
-    /// <summary>A dialog that is opened over a game.</summary>
-    private static Screen FromTable(string name, string endpoint, Action<IBrindleNavigator, SceneController> open) => new(name, game =>
-    {
-        Play(game, BrindleGameId.AllFives);
-        game.Host.Run(2);
-        open(BrindleNavigator.Instance, game.Scene<GameScene>());
-        game.UntilOpen(endpoint);
-    });
 
     private sealed record Screen(string Name, Action<RunningBrindle> Open)
     {

@@ -13,9 +13,15 @@ if (args is ["draw", var folder, ..])
         [.. List("--sizes", "540x960,360x640,540x1200,1280x800").Select(static size => size.Split('x')).Select(static size => (int.Parse(size[0], null), int.Parse(size[1], null)))],
         List("--only", string.Empty));
     if (List("--game", "Zandle") is ["Brindle"])
+    {
         BrindleScreens.Draw(pictures);
+        TileScreens.Draw(pictures);
+    }
     else
+    {
         GameScreens.Draw(pictures, List("--season", string.Empty).FirstOrDefault(string.Empty));
+    }
+
     return 0;
 }
 

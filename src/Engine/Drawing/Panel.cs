@@ -13,7 +13,10 @@ public sealed class Panel : Graphic
     private static readonly SKPaint s_linePaint = new();
     private static readonly Dictionary<float, SKMaskFilter> s_blurs = [];
 
+    private static readonly SKPaint s_stillPaint = new();
+
     private GradientGround? _ground;
+    private StillPicture? _still;
 
     /// <summary>Radius of the corners; anything beyond half the height makes a capsule or a circle.</summary>
     public float CornerRadius
@@ -22,7 +25,7 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
@@ -33,9 +36,15 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
+
+    /// <summary>
+    /// Keeps its look as pixels, for a large panel with round corners that seldom moves: its gradient and shadow would take
+    /// longer than everything on it.
+    /// </summary>
+    public bool IsStill { get; set; }
 
     /// <summary>Draws the border alone, with its shadow outside: a frame around something else.</summary>
     public bool Hollow
@@ -44,7 +53,7 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
@@ -54,7 +63,7 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
@@ -64,7 +73,7 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
@@ -74,11 +83,13 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
     internal override float Overhang => Shadow is { } shadow ? shadow.Blur * 1.5f + Math.Abs(shadow.OffsetY) : 0;
+
+    internal override void OnColorChanged() => _still?.Dispose();
 
     internal override void Repaint()
     {
@@ -96,7 +107,20 @@ public sealed class Panel : Graphic
 
         if (Gradient is not null && IsPlain && TryPaintGround(canvas, bounds, opacity))
             return;
+        if (IsStill)
+            PaintStill(canvas, bounds, opacity);
+        else
+            PaintShape(canvas, bounds, opacity);
+    }
 
+    private void PaintStill(SKCanvas canvas, SKRect bounds, float opacity)
+    {
+        s_stillPaint.Color = Color.White.ToArgb(opacity);
+        (_still ??= new()).Draw(canvas, SKRect.Inflate(bounds, Overhang, Overhang), s_stillPaint, still => PaintShape(still, bounds, 1));
+    }
+
+    private void PaintShape(SKCanvas canvas, in SKRect bounds, float opacity)
+    {
         // Under a border the surface ends at the border's middle, or its colour would shine through at the edge.
         var half = BorderWidth / 2;
         var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
@@ -144,10 +168,18 @@ public sealed class Panel : Graphic
 
     private bool IsPlain => CornerRadius <= 0 && BorderWidth <= 0 && Shadow is null;
 
+    /// <summary>Any change of its look ends what was kept.</summary>
+    private void Change()
+    {
+        _still?.Dispose();
+        Redraw();
+    }
+
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         _ground?.Dispose();
+        _still?.Dispose();
     }
 
     private bool TryPaintGround(SKCanvas canvas, in SKRect bounds, float opacity)

@@ -36,11 +36,11 @@ public sealed class GameRoomTests : IDisposable
     }
 
     [Fact]
-    public async Task Nobody_leads_online_rooms_so_the_player_stays_where_he_is()
+    public void Nobody_leads_online_rooms_so_the_player_stays_where_he_is()
     {
-        var room = await _repository.CreateRoom(false, BrindleRoomProperties.Lobby("1.0", ""), "friends");
+        var room = Wait(_repository.CreateRoom(false, BrindleRoomProperties.Lobby("1.0", ""), "friends"));
 
-        Assert.True((await _repository.CreateRoom(true, BrindleRoomProperties.None, "")).IsUnreachable);
+        Assert.True(Wait(_repository.CreateRoom(true, BrindleRoomProperties.None, "")).IsUnreachable);
 
         Assert.Equal("friends", room.Id);
         Assert.Equal("friends", _rooms[^1].Id);
@@ -48,9 +48,9 @@ public sealed class GameRoomTests : IDisposable
     }
 
     [Fact]
-    public async Task A_room_seats_two_and_tells_only_of_changes()
+    public void A_room_seats_two_and_tells_only_of_changes()
     {
-        await _repository.CreateRoom(false, BrindleRoomProperties.Matchmaking(GameId.Draw, "1.0", 100), "");
+        Wait(_repository.CreateRoom(false, BrindleRoomProperties.Matchmaking(GameId.Draw, "1.0", 100), ""));
         _repository.AddBotPlayer(TestMatch.Bot);
         Assert.True(_repository.IsRoomFilled());
         var told = _rooms.Count;
@@ -70,13 +70,13 @@ public sealed class GameRoomTests : IDisposable
     }
 
     [Fact]
-    public async Task Bots_come_with_a_name_of_their_own_unless_they_stand_in_for_somebody()
+    public void Bots_come_with_a_name_of_their_own_unless_they_stand_in_for_somebody()
     {
-        var bot = await _repository.GetRandomBot();
+        var bot = Wait(_repository.GetRandomBot());
 
         Assert.NotEmpty(bot.Name);
         Assert.Equal((BrindlePlayer.BotId, true, false), (bot.Id, bot.IsBot, bot.IsMe));
-        Assert.Empty((await _repository.GetDefaultBot()).Name);
+        Assert.Empty(Wait(_repository.GetDefaultBot()).Name);
     }
 
     [Fact]
@@ -89,5 +89,11 @@ public sealed class GameRoomTests : IDisposable
         Assert.Equal("all-fives", sent.GameId);
         Assert.Equal(properties, BrindleRoomPropertiesMapper.Map(sent));
         Assert.Equal(new(0, GameId.None, "", BrindleRoomType.None, ""), BrindleRoomPropertiesMapper.Map(new SerializableBrindleRoomProperties(null)));
+    }
+
+    private T Wait<T>(Task<T> task)
+    {
+        _host.Until(() => task.IsCompleted);
+        return task.Result;
     }
 }

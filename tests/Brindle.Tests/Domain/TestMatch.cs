@@ -58,7 +58,7 @@ public sealed class TestMatch : IDisposable
     {
         for (var frame = 0; !condition(); frame++)
         {
-            Assert.True(frame < 60 * 60 * 60, "The match stands still.");
+            Assert.True(frame < 20_000, "The match stands still.");
             if (IsPlayersTurn)
                 Assert.Equal(ErrorVariant.None, Move());
             else

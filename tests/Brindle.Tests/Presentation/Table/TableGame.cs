@@ -6,6 +6,7 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Game;
+using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Presentation.Table;
@@ -15,7 +16,20 @@ internal sealed class TableGame : IDisposable
 {
     public TableGame(BrindleGameId variant = BrindleGameId.AllFives, int width = 540, int height = 960, Action<RunningBrindle>? prepare = null)
     {
-        Game = new(width: width, height: height, prepare: prepare);
+        Game = new(width: width, height: height, prepare: game =>
+        {
+            game.Ads.HasAds = false;
+            prepare?.Invoke(game);
+        });
+        Game.UntilHome();
+        Open(variant);
+    }
+
+    /// <summary>Lays a table in a game that runs already.</summary>
+    public TableGame(RunningBrindle game, BrindleGameId variant = BrindleGameId.AllFives)
+    {
+        Game = game;
+        Game.Ads.HasAds = false;
         Game.UntilHome();
         Open(variant);
     }
@@ -42,7 +56,9 @@ internal sealed class TableGame : IDisposable
     /// <summary>Does what a player would do next, or lets half a second pass.</summary>
     public void Go()
     {
-        if (Game.Top == RoundResultDialogScene.Endpoint)
+        if (SceneManager.Instance.GetTopNode() is not { ActiveTransaction: TransactionVariant.None } top)
+            Host.Step();
+        else if (top.Endpoint == RoundResultDialogScene.Endpoint)
             Host.Tap(Game.Scene<RoundResultDialogScene>().Object.GetInChildren<PositiveButton>().First()).Run(1);
         else if (Find<BoneyardDiceView>().FirstOrDefault(static view => view.BoneyardDice is { IsLocked: false, IsEmpty: false }) is { } slot && Find<BoneyardView>().First().IsVisible)
             Host.Tap(slot).Run(0.5f);

@@ -56,6 +56,7 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
     /// <summary>Who plays the next game, in turn order. Each has an agent that can finish a turn for him.</summary>
     public void SetPlayers(IReadOnlyList<string> playersIds)
     {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(playersIds.Count, ReceivedDeal.Seats);
         _playersIds = [.. playersIds];
         foreach (var agent in _aiAgents.Filter(agent => !playersIds.Contains(agent.PlayerId)))
         {
@@ -64,6 +65,7 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
         }
 
         _aiAgents.AddRange(playersIds.Where(id => FindAgent(id) is null).Select(id => new Agent(id, this, _gameModel, _clock)).ToList());
+        MatchAgentsWithPeople();
     }
 
     /// <summary>Lets the seat's agent play every turn, for a bot or for a player who has left. Only one copy of a table does so.</summary>
@@ -179,6 +181,7 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
             case GameCommandId.CreateGame:
                 var create = GameCommand.Deserialize<CreateGameCommand>(json);
                 _gameModel.CreateGame(_gameVariantMapper.Map(create.Game), create.MaxRounds, create.MaxScore);
+                MatchAgentsWithPeople();
                 break;
             case GameCommandId.StartGame:
                 var game = GameCommand.Deserialize<StartGameCommand>(json).Data;
@@ -201,6 +204,20 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
             default:
                 throw new InvalidDataException($"There is no command {signature.Command}.");
         }
+    }
+
+    // An agent sees all tiles. Without slips a casual player would win one game of three, and where one draws, none at all;
+    // with these it is nearly every other game.
+    private void MatchAgentsWithPeople()
+    {
+        var missChance = _gameModel.ActiveGame switch
+        {
+            GameId.AllFives => 30,
+            GameId.Draw => 85,
+            GameId.Block => 40,
+            _ => 0,
+        };
+        _aiAgents.ForEach(agent => agent.SetMissChance(missChance));
     }
 
     // Each copy would draw a tile of its own where the command names none.

@@ -1,6 +1,6 @@
+using Kestrova.Common.Data.Game.Service.Net;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
-using Kestrova.Common.Data.Game.Service.Net;
 
 namespace Kestrova.Common.Data.Game.Service;
 

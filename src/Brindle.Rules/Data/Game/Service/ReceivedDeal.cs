@@ -5,7 +5,7 @@ namespace Kestrova.Common.Data.Game.Service;
 /// <summary>Looks through a deal that came from elsewhere, so that nobody starts a game with a set of his own.</summary>
 internal static class ReceivedDeal
 {
-    private const int Seats = 2;
+    public const int Seats = 2;
 
     public static void Check(IReadOnlyList<string> playersIds, IReadOnlyList<Dice> boneyard, IReadOnlyList<PlayerHand> hands)
     {

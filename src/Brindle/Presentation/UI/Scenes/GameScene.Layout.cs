@@ -31,7 +31,9 @@ public sealed partial class GameScene
 
     private const float HandCell = 58;
     private const float OpponentCell = 27;
-    private const float ResultCell = 30;
+    private const float ResultCell = 44;
+    private const float ResultTop = 88;
+    private const float ResultHeight = 180;
 
     /// <summary>What the hand and the open boneyard take of the cloth, from its lower edge.</summary>
     private const float HandCover = 344;
@@ -79,21 +81,24 @@ public sealed partial class GameScene
         _boneyard = BoneyardView.Build(table, _diceViewPoolManager, StringId.TableMustDrawText, StringId.TableBoneyardTitle);
         _boneyard.Transform.Bottom(BoneyardHeight, HandBottom + HandHeight + 30, 72, 72);
 
+        var (opponentHand, opponentResultHand) = (OpponentHand(table), OpponentResultHand(table));
+        var opponentWeight = Weight(table, new(0.5f, 1), -ClothTop - ResultTop - ResultHeight - 16);
+        var (mainHand, mainResultHand) = (MainHand(table), MainHand(table));
+        var mainWeight = Weight(table, new(0.5f, 0), HandBottom + HandHeight + 14);
         var opponentBubbles = Bubbles(table, new(0, 0.5f));
         opponentBubbles.Transform.Parent!.Place(new(0, 1), 420, 700, Margin + OpponentWidth + 28, -OpponentTop - 30);
         var mainBubbles = Bubbles(table, Vector2.Zero);
         mainBubbles.Transform.Parent!.Place(Vector2.Zero, 640, 700, Margin, MainPlayerBottom + PlayerGameView.Height + 20);
-        _opponentPlayerViewGroup = new(
-            OpponentHand(table), OpponentResultHand(table), Weight(table, new(1, 1), -Margin - 34, -ClothTop - 40), opponentPanel, opponentBubbles);
-        _mainPlayerViewGroup = new(
-            MainHand(table), MainHand(table), Weight(table, new(0.5f, 0), 0, HandBottom + HandHeight + 14), mainPanel, mainBubbles);
+        _opponentPlayerViewGroup = new(opponentHand, opponentResultHand, opponentWeight, opponentPanel, opponentBubbles);
+        _mainPlayerViewGroup = new(mainHand, mainResultHand, mainWeight, mainPanel, mainBubbles);
 
         _consoleMessenger = Place(table, "Notices").Add<GameConsoleMessenger>();
-        _consoleMessenger.Transform.Bottom(80, NoticeBottom);
+        PlaceNotices(isBoneyardOpen: false);
         var middle = Place(table, "Middle");
         middle.Transform.Fill(0, ClothTop, 0, ClothBottom + HandCover);
         _endRoundReason = EndRoundReasonView.Build(middle);
         _scoreProjectileManager = Place(middle, "FlyingPoints").Add<ScoreProjectileManager>();
+        _scoreProjectileManager.Transform.Center(0, 0, 280, -140);
         _hintStartChating = StartChattingHintView.Build(table, new(-Margin - ChatButtonSize / 2, MainPlayerBottom + PlayerGameView.Height + 26));
         _chatPannel = ChatPannelView.Build(aboveBanner);
         _bannerAd = Object.Add<BannerAdWidget>(widget => widget.Content = aboveBanner.Transform);
@@ -145,19 +150,23 @@ public sealed partial class GameScene
         return hand;
     }
 
-    /// <summary>On the cloth's upper edge, which is free once nobody plays any more.</summary>
+    /// <summary>On the upper part of the cloth, which is free once the round is over.</summary>
     private PlayerHandView OpponentResultHand(SceneObject table)
     {
-        const float width = 720;
+        const float width = 860;
         var hand = PlayerHandView.Build(table, _diceViewPoolManager, width, ResultCell);
-        hand.Transform.Place(new(0.5f, 1), width, 124, 0, -ClothTop - 24);
+        hand.Transform.Place(new(0.5f, 1), width, ResultHeight, 0, -ClothTop - ResultTop);
         return hand;
     }
 
-    private static HandWeightView Weight(SceneObject table, Vector2 at, float x, float y)
+    /// <summary>Above the hand, or below it while an open boneyard lies there.</summary>
+    private void PlaceNotices(bool isBoneyardOpen) =>
+        _consoleMessenger.Transform.Bottom(80, isBoneyardOpen ? MainPlayerBottom + PlayerGameView.Height + 3 : NoticeBottom);
+
+    private static HandWeightView Weight(SceneObject table, Vector2 at, float y)
     {
         var weight = HandWeightView.Build(table);
-        weight.Transform.Place(at, weight.Transform.SizeDelta.X, weight.Transform.SizeDelta.Y, x, y);
+        weight.Transform.Place(at, weight.Transform.SizeDelta.X, weight.Transform.SizeDelta.Y, 0, y);
         return weight;
     }
 

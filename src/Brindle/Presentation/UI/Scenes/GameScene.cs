@@ -74,6 +74,7 @@ public sealed partial class GameScene
     {
         _boneyard.SetVisible(visible);
         _board.CoveredHeight = visible ? BoneyardCover : HandCover;
+        PlaceNotices(visible);
     }
 
     public void SetBoneyard(BoneyardViewModel boneyard) => _boneyard.SetBoneyard(boneyard);
@@ -124,7 +125,8 @@ public sealed partial class GameScene
 
     public void NotifyOpponentPlayerMustPickDiceFromBoneyard() => Notify(StringId.TableOpponentDrawsText);
 
-    public void NotifyMainPlayerMustPickDiceFromBoneyard() => Notify(StringId.TableMustDrawText);
+    /// <summary>The boneyard itself asks to draw.</summary>
+    public void NotifyMainPlayerMustPickDiceFromBoneyard() => Notify(StringId.TableNothingFitsText);
 
     public void NotifyOpponentPlayerScore(int score) => NotifyScore(StringId.TableOpponentScoresText, score);
 

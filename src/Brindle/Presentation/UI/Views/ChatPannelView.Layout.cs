@@ -12,6 +12,9 @@ public sealed partial class ChatPannelView
     private const float Inset = 44;
     private const float InnerWidth = Width - 2 * Inset;
     private const float Spacing = 16;
+
+    /// <summary>The banner's place below the panel is darkened too.</summary>
+    private const float BelowParent = 400;
     private const int EmojiColumns = 7;
     private const int PhraseColumns = 2;
 
@@ -35,6 +38,7 @@ public sealed partial class ChatPannelView
         content.SetActive(false);
         var shade = Kit.Surface(content, Palette.Shade, 0, "Dim");
         shade.CatchesPointer = true;
+        shade.Transform.Fill(bottom: -BelowParent);
         var dim = shade.Object.Add<TouchView>();
 
         var card = Kit.Card(content, 56);

@@ -19,7 +19,7 @@ public sealed class DetailedRoundResultView : RoundResultView
 
     private static DetailedRoundResultView Build(SceneObject parent)
     {
-        var card = Kit.Surface(parent, Palette.Background.Evaluate(1), Kit.CardRadius, "Round").Object;
+        var card = Kit.Surface(parent, Palette.Line.WithAlpha(0.5f), Kit.CardRadius, "Round").Object;
         var title = Kit.Text(card, string.Empty, Kit.FontSize.Caption, FontFace.Bold, Palette.MutedInk);
         title.Transform.Top(TitleHeight - 24, 16);
         var place = new SceneObject("Values", card);

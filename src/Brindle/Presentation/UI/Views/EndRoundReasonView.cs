@@ -15,11 +15,11 @@ public sealed class EndRoundReasonView : View
 
     public bool IsVisible { get; private set; }
 
-    /// <summary>Lies in the middle of its parent.</summary>
+    /// <summary>Lies a little below the middle of its parent.</summary>
     public static EndRoundReasonView Build(SceneObject parent)
     {
         var item = new SceneObject("EndRoundReason", parent);
-        item.Transform.Center(860, 132);
+        item.Transform.Center(860, 132, 0, -60);
         var content = new SceneObject("Content", item);
         content.SetActive(false);
         var face = Kit.Surface(content, Color.White, name: "Face");

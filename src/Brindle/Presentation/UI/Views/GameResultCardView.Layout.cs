@@ -35,8 +35,8 @@ public sealed partial class GameResultCardView
         var finalScore = GameResultStatsSectionView.Build(
             final, StringId.FinalScoreTitle, FinalScoreSize, Kit.FontSize.Body, Palette.Primary, Palette.MutedInk, valueShare: 0.72f);
         var tiles = Strip(card, "Tiles", TileTop, TileHeight);
-        var gameScore = Tile(tiles, 0, StringId.TableGameScoreTitle, Palette.Background.Evaluate(1), Palette.Ink, Palette.MutedInk);
-        var multiplier = Tile(tiles, 1, StringId.TableOnWinTitle, Palette.RewardSoft, Palette.RewardInk, Palette.RewardInk);
+        var gameScore = Tile(tiles, 0, StringId.TableGameScoreTitle, Palette.Line.WithAlpha(0.55f), Palette.Ink, Palette.MutedInk);
+        var multiplier = Tile(tiles, 1, StringId.TableMultiplierTitle, Palette.RewardSoft, Palette.RewardInk, Palette.RewardInk);
 
         var row = Strip(card, "Details", RowTop, RowHeight);
         var rounds = Detail(row, 0, StringId.TableRoundsTitle, Icons.Restart);

@@ -36,6 +36,9 @@ public sealed class GameTurnTimerView : View
         return item.Add<GameTurnTimerView>(view => (view._content, view._indicator, view._notifyer) = (content, ring, pulse));
     }
 
+    /// <summary>The share of the turn that is left; none while no turn runs.</summary>
+    public float? Progress => _content.IsActive ? _indicator.Progress : null;
+
     public void SetActive(bool active) => _content.SetActive(active);
 
     public void SetProgress(float progress)

@@ -39,7 +39,6 @@ public sealed partial class PlayerGameView
         var timer = GameTurnTimerView.Build(place, RingSize);
         var flag = Kit.Surface(place, Palette.Card, name: "Flag");
         flag.Transform.Place(new(1, 0), FlagSize, FlagSize, -6, 6);
-        flag.Object.Add<Clip>(static clip => clip.CornerRadius = FlagSize / 2);
         var country = Kit.Picture(flag.Object, FlagSize - 6, FlagSize - 6);
         flag.Object.SetActive(false);
 

@@ -22,7 +22,7 @@ public sealed partial class PlayerGameView : AbstractButton
     public void SetCountry(string path)
     {
         _country.SetImage(path);
-        _countryFrame.SetActive(path.Length > 0);
+        _countryFrame.SetActive(_country.Image.Enabled);
     }
 
     public void SetPlayerName(string name) => _playerName.Text = name;

@@ -31,6 +31,7 @@ public sealed class ChatMessagesPublisher : View
     public static ChatMessagesPublisher Build(SceneObject parent, Vector2 tailAt)
     {
         var item = new SceneObject("Bubbles", parent);
+        item.Add<CanvasGroup>(static group => group.CatchesPointer = false);
         return item.Add<ChatMessagesPublisher>(view =>
         {
             view._messageBubble = MessageBubbleView.CreateTemplate(tailAt);

@@ -14,7 +14,7 @@ public sealed class ScoreProjectileManager : Component
     public float FlyTime { get; set; } = 0.5f;
 
     /// <summary>Seconds that they can be read before.</summary>
-    public float LaunchTime { get; set; } = 0.1f;
+    public float LaunchTime { get; set; } = 0.04f;
 
     /// <summary>Any number may be on their way at once.</summary>
     public void Launch(int score, Vector3 endPosition) => StartRoutine(LaunchProjectileTask(CreateProjectile(score), endPosition));

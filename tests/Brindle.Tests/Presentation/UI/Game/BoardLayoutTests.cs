@@ -29,11 +29,16 @@ public class BoardLayoutTests
 
                 var joined = board.FindIndex(other => other.Equals(dice.FirstConnectedDice));
                 Assert.True(EqualHalvesTouch(dice, placement, board[joined], layout.Placements[joined]), $"Game {game}: {dice} does not touch {board[joined]}.");
+                if (dice.IsDouble || board[joined].IsDouble)
+                    Assert.True(SharesAxis(placement, layout.Placements[joined]), $"Game {game}: {dice} joins {board[joined]} beside its middle.");
                 if (dice.IsDouble)
                     Assert.True(LiesAcross(placement, layout.Placements[joined]), $"Game {game}: {dice} lies along its line.");
             }
         }
     }
+
+    private static bool SharesAxis(BoardDicePlacement a, BoardDicePlacement b) =>
+        a.CellPosition.X == b.CellPosition.X || a.CellPosition.Y == b.CellPosition.Y;
 
     private static bool LiesAcross(BoardDicePlacement dice, BoardDicePlacement joined)
     {

@@ -10,13 +10,13 @@ namespace Kestrova.Common.Tests.Presentation.UI.Game;
 /// <summary>The tile views on a table without a game: tests say what lies where, and play with the pointer.</summary>
 internal sealed class TileTable : IDisposable, BoardView.IViewListener, PlayerHandView.IViewListener, BoneyardView.IViewListener
 {
-    private const string Scene = "TileTable";
+    private const string SceneName = "TileTable";
 
     public TileTable(int width = 540, int height = 960)
     {
         Host = new HeadlessHost(width, height);
-        SceneLoader.Register(Scene, Build);
-        Host.Open(Scene);
+        SceneLoader.Register(SceneName, Build);
+        Host.Open(SceneName);
         (Board.Listener, Hand.Listener, Boneyard.Listener) = (this, this, this);
     }
 
@@ -98,7 +98,7 @@ internal sealed class TileTable : IDisposable, BoardView.IViewListener, PlayerHa
 
     private static string Name(Dice dice) => $"{dice.SideA}|{dice.SideB}";
 
-    private void Build(Engine.Scene scene)
+    private void Build(Scene scene)
     {
         var root = new SceneObject("Table", scene);
         root.Add<Canvas>(static canvas => canvas.SortsInner = true);

@@ -52,6 +52,7 @@ public sealed partial class BoardView
             board._background.Transform.Fill(RimWidth, RimWidth, RimWidth, RimWidth);
             (board._fadeInAnimation, board._fadeOutAnimation) = Kit.FadeTransition(content);
         });
+        board._lip.IsStill = board._outline.IsStill = board._background.IsStill = true;
         CreateLamp(board._background.Object);
         content.MoveToFront();
         CreateDragRestriction(root);

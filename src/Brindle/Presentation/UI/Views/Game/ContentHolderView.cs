@@ -17,6 +17,9 @@ public abstract class ContentHolderView : View
 
     public bool IsResetting => _resetting is { IsDone: false };
 
+    /// <summary>The player has the tile in the hand; only its place is at rest.</summary>
+    protected virtual bool IsHeld => false;
+
     /// <summary>Takes a tile, which stays where it is on the screen.</summary>
     public void Hold(DiceView content)
     {
@@ -50,7 +53,8 @@ public abstract class ContentHolderView : View
     {
         StopContinuesAction(_resetting);
         var (position, scale, angle) = (ContentHolder.AnchoredPosition, ContentHolder.LocalScale, ContentHolder.LocalEulerAngles);
-        if (position.Length() < 0.01f && (scale - new Vector3(1)).Length() < 0.0001f && angle == default)
+        var lift = IsHeld ? 0 : Content?.Lift ?? 0;
+        if (position.Length() < 0.01f && (scale - new Vector3(1)).Length() < 0.0001f && angle == default && lift == 0)
             return;
         _resetting = StartContinuesAction(ResetSeconds, delay, progress =>
         {
@@ -58,6 +62,8 @@ public abstract class ContentHolderView : View
             ContentHolder.AnchoredPosition = position * left;
             ContentHolder.LocalScale = Vector3.Lerp(new(1), scale, left);
             ContentHolder.LocalEulerAngles = angle * left;
+            if (lift > 0)
+                Content?.Lift = lift * left;
         });
     }
 

@@ -16,11 +16,12 @@ public sealed partial class DiceView
     public const float CornerRadius = 36;
 
     private const float TurnSeconds = 0.33f;
+    private const string LightStanding = "Environment/Sprites/TileLight";
+    private const string LightLying = "Environment/Sprites/TileLightLying";
 
     /// <summary>The layers of its sides from the lowest up: how much of the whole offset each lies below the face.</summary>
     private static readonly float[] s_sideDepths = [1, 0.775f, 0.425f];
 
-    private static readonly Color s_warmth = Color.Hex("#8A5A10");
     private static readonly Template<DiceView> s_template = new(static parent => Create(parent));
 
     private Transform _content = null!;
@@ -28,7 +29,7 @@ public sealed partial class DiceView
     private Panel[] _sides = [];
     private SceneObject _foreground = null!;
     private Image _face = null!;
-    private Panel _light = null!;
+    private Image _light = null!;
     private Image _background = null!;
     private DiceDotsGroup _sideA = null!;
     private DiceDotsGroup _sideB = null!;
@@ -50,7 +51,7 @@ public sealed partial class DiceView
             dice._sides = Array.ConvertAll(s_sideDepths, _ => Fill(Kit.Surface(shadow, Color.White, CornerRadius, "Side")));
             dice._foreground = foreground;
             dice._face = Fill(Picture(foreground, "Face"));
-            dice._light = Fill(Kit.Surface(foreground, Color.White, CornerRadius, "Light"));
+            dice._light = Picture(foreground, "Light");
             dice._sideA = DiceDotsGroup.Build(foreground, "SideA", Height / 4);
             dice._sideB = DiceDotsGroup.Build(foreground, "SideB", -Height / 4);
             dice._background = Fill(Picture(content, "Back"));
@@ -68,7 +69,15 @@ public sealed partial class DiceView
     }
 
     /// <summary>The face is a little warmer towards its lower edge, whichever that is.</summary>
-    private static ColorGradient LightFrom(float angle) => new(s_warmth.WithAlpha(0), s_warmth.WithAlpha(0.07f)) { Angle = -angle };
+    private void ShowLight(float angle)
+    {
+        var quarters = (int)MathF.Round(angle / 90);
+        var isLying = quarters % 2 != 0;
+        _light.Sprite = Resources.Load<Sprite>(isLying ? LightLying : LightStanding);
+        var (width, height) = isLying ? (Height, Width) : (Width, Height);
+        _light.Transform.Center(width - 2 * Air, height - 2 * Air);
+        _light.Transform.LocalEulerAngles = new(0, 0, -90 * quarters);
+    }
 
     private void ShowShadow()
     {

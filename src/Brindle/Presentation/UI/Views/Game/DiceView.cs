@@ -127,7 +127,7 @@ public sealed partial class DiceView : View
         _content.LocalEulerAngles = new(0, 0, angle);
         _sideA.SetLightDirection(angle);
         _sideB.SetLightDirection(angle);
-        _light.Gradient = LightFrom(angle);
+        ShowLight(angle);
         var (sin, cos) = MathF.SinCos(angle * (MathF.PI / 180));
         for (var i = 0; i < _sides.Length; i++)
             _sides[i].Transform.AnchoredPosition = new Vector2(-sin, -cos) * (ShadowOffset * s_sideDepths[i]);

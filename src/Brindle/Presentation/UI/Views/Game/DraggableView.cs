@@ -52,6 +52,8 @@ public abstract class DraggableView : ContentHolderView, IPointerDownHandler, IP
 
     public bool IsDragging { get; private set; }
 
+    protected override bool IsHeld => IsDragging;
+
     /// <summary>Switches taps and drags. A drag that is under way then ends without a drop.</summary>
     public void SetInteractable(bool interactable) => IsInteractable = interactable;
 
@@ -80,8 +82,8 @@ public abstract class DraggableView : ContentHolderView, IPointerDownHandler, IP
         if (!IsInteractable || IsDragging)
             return;
         StopContinuesAction(_returning);
-        _start = Transform.ToLocal(pointer.Position);
-        _grip = Place - pointer.Position;
+        _start = Transform.ToLocal(pointer.PressPosition);
+        _grip = Place - pointer.PressPosition;
         (IsDragging, _isThresholdPassed, DraggableContent.HasOwnOrder) = (true, false, true);
         LiftTo(1);
         OnDragStateChanged();
