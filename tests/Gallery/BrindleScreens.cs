@@ -48,7 +48,8 @@ internal static class BrindleScreens
     private static void OpenSettings(RunningBrindle game)
     {
         game.UntilHome();
-        new BotMatch().Start(BrindleGameId.AllFives);
+        var start = new BotMatch().Start(BrindleGameId.AllFives);
+        game.Host.Until(() => start.IsCompleted);
         BrindleNavigator.Instance.OpenGame();
         game.UntilOpen(GameScene.Endpoint).Host.Run(2);
         BrindleNavigator.Instance.OpenSettingsDialog(game.Scene<GameScene>(), new(isCloseGameAvailable: false));
