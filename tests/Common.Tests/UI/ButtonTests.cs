@@ -93,7 +93,7 @@ public class ButtonTests
         RoundButton button = null!;
         using var stage = new Stage(root => (button = Kit.RoundButton(root, Icons.Back)).NoIconAlpha = true);
         var red = new Color(1, 0, 0, 0.3f);
-        var style = new Presentation.UI.Views.Styles.RoundButtonStyle { GroupId = StyleGroupId.RoundButton, IconColor = red };
+        var style = new Common.Presentation.UI.Views.Styles.RoundButtonStyle { GroupId = StyleGroupId.RoundButton, IconColor = red };
         Resources.Register(EnvironmentSystem.GetEnvironmentAssetPath(StyleGroupId.RoundButton, "Red"), () => new StyleReference { Target = style });
 
         style.GroupId = StyleGroupId.HeaderView;
