@@ -1,12 +1,13 @@
 using System.Reflection;
-using Kestrova.Brindle;
 using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Common.Presentation.Presenters.Game;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Core;
+using Kestrova.Core.Flow.Generic;
 using Kestrova.Engine;
 using static Kestrova.Common.Presentation.Presenters.IGameContract;
 
@@ -15,14 +16,14 @@ namespace Kestrova.Common.Tests.Presentation.Table;
 /// <summary>A game against a bot, on a table that only writes down what it is to show. The player sees no more than that.</summary>
 internal sealed class PlayedTable : IDisposable
 {
-    private readonly HeadlessHost _host = new();
     private readonly GameRepository _repository = new();
+    private readonly ChatModel _silentChat = new();
     private readonly Queue<Func<ErrorVariant>> _moves = new();
 
     public PlayedTable(GameId game = GameId.AllFives, int maxScore = 60)
     {
         EngineLog.Written += OnWritten;
-        BrindleGame.Install();
+        Kestrova.Brindle.BrindleGame.Install();
         KSApplication.Initialize<BrindleApplication>();
         _repository.CreateRoom(false, BrindleRoomProperties.Matchmaking(game, _repository.RoomVersion(), maxScore), "").Wait();
         _repository.AddBotPlayer(new(BrindlePlayer.BotId, "", "", "Ada", "", "", "", "", false, IsBot: true, IsOnline: true, DateTime.UnixEpoch));
@@ -31,16 +32,25 @@ internal sealed class PlayedTable : IDisposable
 
         View.Answer = OnViewCalled;
         Remote.Answer = OnRemoteCalled;
-        Model = new PresenterGameModel { Remote = Remote.Object };
+        Chat.Answer = (method, arguments) =>
+            method.Name == nameof(IChatModel.OnReceiveChatMessage) ? Heard : method.Invoke(_silentChat, arguments);
+        Model = new PresenterGameModel { Remote = Remote.Object, Chat = Chat.Object };
         Presenter = new GamePresenter(Model);
         Presenter.AttachView(View.Object);
         Presenter.Connect();
         Presenter.OnViewReady();
     }
 
+    public HeadlessHost Host { get; } = new();
+
     public Spy<IGameView> View { get; } = Spy<IGameView>.Create();
 
     public Spy<IRemoteGameModel> Remote { get; } = Spy<IRemoteGameModel>.Create();
+
+    public Spy<IChatModel> Chat { get; } = Spy<IChatModel>.Create();
+
+    /// <summary>What is said at the table.</summary>
+    public EventsSource<OnReceiveChatMessageEventsArgs> Heard { get; } = new();
 
     public RemoteGameModel Game { get; } = new();
 
@@ -68,7 +78,7 @@ internal sealed class PlayedTable : IDisposable
 
     public PlayedTable Run(float seconds)
     {
-        _host.Run(seconds);
+        Host.Run(seconds);
         return this;
     }
 
@@ -84,7 +94,7 @@ internal sealed class PlayedTable : IDisposable
             Assert.True(frame < 200_000, "The game stands still.");
             if (IsMyTurn)
                 Move();
-            _host.Step(0.05f);
+            Host.Step(0.05f);
         }
 
         return this;
@@ -123,7 +133,7 @@ internal sealed class PlayedTable : IDisposable
     public void Dispose()
     {
         Leave();
-        _host.Dispose();
+        Host.Dispose();
         EngineLog.Written -= OnWritten;
     }
 

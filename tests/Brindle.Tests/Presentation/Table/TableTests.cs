@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Models;
@@ -98,11 +99,13 @@ public sealed class TableTests
         Assert.Equal(2, table.View.Last<int>(nameof(IGameView.SetRound)));
     }
 
-    [Fact]
-    public void Whoever_leaves_in_the_middle_of_a_move_leaves_the_table_at_rest()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.9f)] // the move is over, but its points still fly
+    public void Whoever_leaves_in_the_middle_of_a_move_leaves_the_table_at_rest(float seconds)
     {
         using var table = new PlayedTable();
-        table.PlayUntil(() => table.View.Count(nameof(IGameView.PlayBoardScoreAnimation)) > 0);
+        table.PlayUntil(() => table.View.Count(nameof(IGameView.PlayBoardScoreAnimation)) > 0).Run(seconds);
 
         table.Leave();
         var calls = table.View.Calls.Count;
@@ -158,5 +161,31 @@ public sealed class TableTests
         Assert.True(table.Model.Local.PlayerActiveHandDice.IsNone);
         table.PlayUntil(() => table.Game.GameState().Get().BoardDices.Count > before);
         table.PlayToTheEnd();
+    }
+
+    [Fact]
+    public void A_first_word_from_the_other_side_invites_to_answer_once()
+    {
+        using var table = new PlayedTable();
+        var hello = new OnReceiveChatMessageEventsArgs(BrindlePlayer.None, new("", false, ChatMessageType.Custom, default, "Hi"));
+
+        table.Heard.Accept(hello);
+        table.Heard.Accept(hello);
+        table.Presenter.OnBtnOpenChatClick();
+        table.Presenter.OnSubmitCustomMessage("Hello");
+
+        Assert.Equal(1, table.View.Count(nameof(IGameView.ShowStartChattingHint)));
+        Assert.Equal([ChatMessageType.Custom, "Hello"], table.Chat.Calls.Last(static call => call.Name == nameof(IChatModel.SendMessage)).Arguments);
+        Assert.False(table.View.Last<bool>(nameof(IGameView.SetChatPannelVisible)));
+    }
+
+    [Fact]
+    public void The_log_is_ready_to_be_pasted_and_sent()
+    {
+        using var table = new PlayedTable();
+        table.Presenter.OnBtnSendGameLogClick();
+
+        Assert.StartsWith("[SUMMARY]:\n\n[LOCAL LOG]\n", table.Host.Clipboard, StringComparison.Ordinal);
+        Assert.StartsWith("mailto:?subject=Send%20game%20log&body=", Assert.Single(table.Host.OpenedAddresses), StringComparison.Ordinal);
     }
 }

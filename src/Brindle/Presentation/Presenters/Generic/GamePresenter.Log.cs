@@ -1,11 +1,13 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Engine;
+using Kestrova.Platform.Sharing;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
 
 /// <summary>Hands out what the game has written down about itself.</summary>
 public sealed partial class GamePresenter
 {
+    /// <summary>The whole log is ready to be pasted, as a mail may take only its beginning.</summary>
     public void OnBtnSendGameLogClick()
     {
         var game = Remote.GetGameModelLog();
@@ -15,6 +17,7 @@ public sealed partial class GamePresenter
             $"\n\n\n[HISTORY]\n{ToText(game.Concat(service).OrderBy(static message => message.Id))}";
         if (GameHost.Current is { } host)
             host.Clipboard = report;
+        ShareSheet.Share("Send game log", report);
     }
 
     private static string ToText(IEnumerable<LogMessage> log) => string.Concat(log.Select(static message => $"{message}\n\n"));

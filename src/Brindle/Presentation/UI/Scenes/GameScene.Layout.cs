@@ -12,6 +12,7 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class GameScene
 {
+    private const string SettingsEndpoint = "SettingsDialog";
     private const float Width = 1080;
     private const float Margin = 48;
     private const float RoundButtonSize = 96;
@@ -54,6 +55,7 @@ public sealed partial class GameScene
     private PlayerViewGroup _opponentPlayerViewGroup = null!;
     private DiceViewPoolManager _diceViewPoolManager = null!;
     private AbstractButton _btnOpenChatPannel = null!;
+    private Transform _mainPlayerPlace = null!;
     private ChatPannelView _chatPannel = null!;
     private AbstractButton _btnSendGameLog = null!;
     private BannerAdWidget _bannerAd = null!;
@@ -72,9 +74,10 @@ public sealed partial class GameScene
         var opponent = Place(table, "Opponent");
         opponent.Transform.Place(new(0, 1), OpponentWidth, PlayerGameView.Height, Margin, -OpponentTop);
         var main = Place(table, "MainPlayer");
-        main.Transform.Bottom(PlayerGameView.Height, MainPlayerBottom, Margin, Margin + ChatButtonSize + 28);
+        _mainPlayerPlace = main.Transform;
         var (opponentPanel, mainPanel) = (PlayerGameView.Build(opponent, withMultiplier: false), PlayerGameView.Build(main, withMultiplier: true));
         BuildChatButton(table);
+        ShowChatButton();
 
         _board = BoardView.Build(table, _diceViewPoolManager);
         _board.Transform.Fill(ClothMargin, ClothTop, ClothMargin, ClothBottom);
@@ -113,6 +116,7 @@ public sealed partial class GameScene
         _btnLobby.IsVisible = false;
         _btnLobby.Object.SetActive(false);
         _btnSettings = CornerButton(table, Icons.Settings, 1, -Margin);
+        _btnSettings.Object.SetActive(SceneLoader.IsRegistered(SettingsEndpoint));
         _btnSendGameLog = CornerButton(table, Icons.Share, 1, -Margin - RoundButtonSize - 20);
         _btnSendGameLog.IsVisible = false;
         _btnSendGameLog.Object.SetActive(false);

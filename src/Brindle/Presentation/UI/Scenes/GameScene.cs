@@ -39,6 +39,8 @@ public sealed partial class GameScene
     private Routine? _startTurnReminder;
     private Routine? _playerTurnTimer;
     private string _opponentName = string.Empty;
+    private bool _isChatOffered;
+    private bool _canChat;
 
     public void SetMainPlayerProfile(BrindlePlayerViewModel playerProfile) =>
         PlayerGameViewBinder.Default.Bind(_mainPlayerViewGroup.Player, playerProfile);
@@ -185,7 +187,11 @@ public sealed partial class GameScene
 
     public void OpenGameResult(GameResultViewModel gameResult) => Navigator.OpenGameResult(gameResult);
 
-    public void SetChatOpenBtnVisible(bool visible) => _btnOpenChatPannel.SetVisible(visible);
+    public void SetChatOpenBtnVisible(bool visible)
+    {
+        _isChatOffered = visible;
+        ShowChatButton();
+    }
 
     public void SetChatPannelVisible(bool visible) => _chatPannel.SetVisible(visible);
 
@@ -206,7 +212,12 @@ public sealed partial class GameScene
 
     public void SetChatEmojiMessages(List<EmojiMessageViewModel> emojiMessages) => _emojiMessagesAdapter.SetData(emojiMessages);
 
-    public void SetChatLocalizedMessages(List<LocalizedMessageViewModel> localizedMessages) => _localizedMessagesAdapter.SetData(localizedMessages);
+    public void SetChatLocalizedMessages(List<LocalizedMessageViewModel> localizedMessages)
+    {
+        _localizedMessagesAdapter.SetData(localizedMessages);
+        _canChat = localizedMessages.Count > 0;
+        ShowChatButton();
+    }
 
     public void ShowMainPlayerChatMessage(ChatMessageViewModel chatMessage) => _mainPlayerViewGroup.MessagesPublisher.PublishMessage(chatMessage);
 
@@ -234,7 +245,7 @@ public sealed partial class GameScene
         _diceViewPoolManager.ReserveAll();
     }
 
-    /// <summary>There is nothing more to tell about a player yet.</summary>
+    /// <summary>There is nothing more to tell about a player yet, so the panels are no buttons.</summary>
     public void OpenPlayerCardDialog(bool me)
     {
     }
@@ -288,8 +299,6 @@ public sealed partial class GameScene
         _btnHome.OnClickListener = _ => Presenter.OnBtnHomeClick();
         _btnLobby.OnClickListener = _ => Presenter.OnBtnLobbyClick();
         _btnSettings.OnClickListener = _ => Presenter.OnBtnSettingsClick();
-        _mainPlayerViewGroup.Player.OnClickListener = _ => Presenter.OnMainPlayerClick();
-        _opponentPlayerViewGroup.Player.OnClickListener = _ => Presenter.OnOpponentPlayerClick();
         _btnSendGameLog.OnClickListener = _ => Presenter.OnBtnSendGameLogClick();
     }
 
@@ -335,6 +344,9 @@ public sealed partial class GameScene
             case QuitGameDialogScene quit:
                 Presenter.OnQuitGameDialogResult(quit.Result);
                 break;
+            case { SceneName: SettingsEndpoint }:
+                Presenter.OnSettingsDialogResult();
+                break;
         }
     }
 
@@ -345,6 +357,13 @@ public sealed partial class GameScene
             never();
         else
             opened();
+    }
+
+    /// <summary>A chat that knows no phrases leads nowhere; its button would only take room.</summary>
+    private void ShowChatButton()
+    {
+        _btnOpenChatPannel.SetVisible(_isChatOffered && _canChat);
+        _mainPlayerPlace.Bottom(PlayerGameView.Height, MainPlayerBottom, Margin, _canChat ? Margin + ChatButtonSize + 28 : Margin);
     }
 
     private static void ShowWayOut(AbstractButton shown, AbstractButton hidden)

@@ -24,7 +24,7 @@ public sealed partial class PlayerGameView
     private GameScoreMultiplierLabelView? _scoreMultiplierLabel;
     private TextLabel _playerName = null!;
 
-    /// <summary>Fills its parent. Only one's own panel says what a win is worth.</summary>
+    /// <summary>Fills its parent. It takes taps once it is made interactable. Only one's own panel says what a win is worth.</summary>
     public static PlayerGameView Build(SceneObject parent, bool withMultiplier)
     {
         var face = Kit.Surface(parent, Palette.Card, name: "PlayerPanel");
@@ -51,7 +51,7 @@ public sealed partial class PlayerGameView
 
         return Kit.Tappable<PlayerGameView>(panel, panel, view =>
         {
-            view.SelfButton!.PressedScale = 0.98f;
+            (view.SelfButton!.PressedScale, view.SelfButton.Interactable) = (0.98f, false);
             (view._avatar, view._country, view._countryFrame) = (avatar, country, flag.Object);
             (view._score, view._turnTimer, view._scoreMultiplierLabel, view._playerName) = (score, timer, multiplier, name);
             (view._primaryContent, view._secondaryContent) = ([name], [face]);
