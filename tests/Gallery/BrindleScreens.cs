@@ -1,8 +1,10 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.UI.Navigation;
+using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Core.Localizations;
-using Kestrova.Core.Scenes;
 
 namespace Kestrova.Gallery;
 
@@ -26,6 +28,7 @@ internal static class BrindleScreens
         new("GameWon", static game => TableScreens.Result(game, isWin: true)),
         new("GameLost", static game => TableScreens.Result(game, isWin: false)),
         new("GameRounds", TableScreens.AllRounds),
+        new("Settings", OpenSettings),
     ];
 
     public static void Draw(ScreenPictures pictures)
@@ -42,12 +45,16 @@ internal static class BrindleScreens
         }
     }
 
-    /// <summary>A dialog that is opened over the main menu.</summary>
-    private static Screen FromHome(string name, string endpoint, Action<IBrindleNavigator, SceneController> open) => new(name, game =>
+    private static void OpenSettings(RunningBrindle game)
     {
-        open(BrindleNavigator.Instance, game.UntilHome().Scene<SceneController>());
-        game.UntilOpen(endpoint);
-    });
+        game.UntilHome();
+        var start = new BotMatch().Start(BrindleGameId.AllFives);
+        game.Host.Until(() => start.IsCompleted);
+        BrindleNavigator.Instance.OpenGame();
+        game.UntilOpen(GameScene.Endpoint).Host.Run(2);
+        BrindleNavigator.Instance.OpenSettingsDialog(game.Scene<GameScene>(), new(isCloseGameAvailable: false));
+        game.UntilOpen(SettingsDialogScene.Endpoint);
+    }
 
     private sealed record Screen(string Name, Action<RunningBrindle> Open)
     {

@@ -46,7 +46,7 @@ public static class Sounds
         Make("DrawTile2", 0.24f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 72, 0, 0.5f).Play(Instrument.Wood, 67, 0.055f, 0.7f).Play(Instrument.Mallet, 60, 0.055f, 0.2f)),
         Make("TilePoints1", 0.7f, 0.26f, static sketch => sketch.Run(Instrument.Mallet, 0, 0.07f, 0.9f, 67, 72, 76).InRoom(0.25f)),
         Make("TilePoints2", 0.7f, 0.26f, static sketch => sketch.Run(Instrument.Mallet, 0, 0.07f, 0.9f, 69, 72, 79).InRoom(0.25f)),
-        Make("SpinTicks", 4.2f, 0.16f, static sketch => sketch.SlowDown(Instrument.Wood, 74, firstStep: 0.045f, lastStep: 0.34f)),
+        Make("SpinTicks", 3.2f, 0.16f, static sketch => sketch.SlowDown(Instrument.Wood, 74, firstStep: 0.045f, lastStep: 0.24f)),
         Make("Token1", 0.34f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 79, 0, 0.5f).Play(Instrument.Glass, 84, 0, 0.5f)),
         Make("Token2", 0.34f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 79, 0, 0.5f).Play(Instrument.Glass, 86, 0, 0.5f)),
         Make("Token3", 0.34f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 79, 0, 0.5f).Play(Instrument.Glass, 88, 0, 0.5f)),

@@ -1,7 +1,6 @@
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Common.Presentation.Models.Navigation;
-using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core;
@@ -51,7 +50,7 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     }
 
     public Task<SceneController?> OpenSettingsDialog(SceneController instigator, SettingsDialogViewModel openSettingsDialog) =>
-        OpenDialog(instigator, "SettingsDialog", new SceneArgs<SettingsDialogViewModel>(openSettingsDialog));
+        OpenDialog(instigator, SettingsDialogScene.Endpoint, new SettingsDialogScene.OpenSceneArgs(openSettingsDialog));
 
     public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);
 

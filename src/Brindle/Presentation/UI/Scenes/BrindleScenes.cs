@@ -17,6 +17,7 @@ public static class BrindleScenes
         GameResultsDialogScene.Register();
         QuitGameDialogScene.Register();
         AdBreakDialogScene.Register();
+        SettingsDialogScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
@@ -24,6 +25,7 @@ public static class BrindleScenes
         GameResultsDialogScene.Register();
         QuitGameDialogScene.Register();
         AdBreakDialogScene.Register();
+        SettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         RateAppDialogScene.Register();

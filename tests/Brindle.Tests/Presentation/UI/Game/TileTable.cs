@@ -101,7 +101,6 @@ internal sealed class TileTable : IDisposable, BoardView.IViewListener, PlayerHa
     private void Build(Scene scene)
     {
         var root = new SceneObject("Table", scene);
-        root.Add<Canvas>(static canvas => canvas.SortsInner = true);
         Kit.Background(root);
         Pool = DiceViewPoolManager.Build(root);
         Board = BoardView.Build(root, Pool);

@@ -1,6 +1,6 @@
 namespace Kestrova.Common.Presentation.UI.Views.Game;
 
-/// <summary>What lies above what at the table; the tiles' faces are at 0. The table's own canvas must sort its inner ones.</summary>
+/// <summary>What lies above what at the table; the tiles' faces are at 0.</summary>
 public static class BoardLayers
 {
     public const int Shadows = -1;

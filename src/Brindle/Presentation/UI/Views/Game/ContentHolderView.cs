@@ -15,8 +15,6 @@ public abstract class ContentHolderView : View
 
     public DiceView? Content { get; private set; }
 
-    public bool IsResetting => _resetting is { IsDone: false };
-
     /// <summary>The player has the tile in the hand; only its place is at rest.</summary>
     protected virtual bool IsHeld => false;
 

@@ -12,9 +12,13 @@ public sealed class DiceViewPoolManager : Component
     private readonly List<DiceView> _reserved = [];
     private SceneObject _reservedHolder = null!;
 
-    /// <summary>Put it into the table, as large as the table. What it keeps is seen above everything but a held tile.</summary>
+    /// <summary>
+    /// Put it into the table, as large as the table, which from then on sorts its <see cref="BoardLayers"/>: what the pool keeps is
+    /// seen above everything at the table but a held tile.
+    /// </summary>
     public static DiceViewPoolManager Build(SceneObject parent)
     {
+        (parent.Get<Canvas>() ?? parent.Add<Canvas>()).SortsInner = true;
         var root = new SceneObject("DicePool", parent);
         root.Add<Canvas>(static canvas => (canvas.SortOrder, canvas.HasOwnOrder) = (BoardLayers.Kept, true));
         var reserved = new SceneObject("Reserved", root);
