@@ -33,6 +33,21 @@ public class GameSceneTests
     }
 
     [Fact]
+    public void The_game_goes_on_after_a_look_at_the_settings()
+    {
+        using var game = new TableGame(BrindleGameId.Block);
+        game.Until(() => game.PlayableDices.Any());
+
+        game.Host.Run(1).Tap(game.Find<RoundButton>().Last());
+        game.Game.UntilOpen(SettingsDialogScene.Endpoint);
+        game.Host.Run(3).Press(Key.Escape);
+        game.Game.UntilOpen(GameScene.Endpoint);
+
+        game.Until(() => game.Game.Top == GameResultScene.Endpoint);
+        Assert.Empty(game.Game.Faults);
+    }
+
+    [Fact]
     public void Of_two_turn_timers_only_the_second_runs()
     {
         using var game = new TableGame();

@@ -18,14 +18,6 @@ public static class BrindleScenes
         QuitGameDialogScene.Register();
         AdBreakDialogScene.Register();
         SettingsDialogScene.Register();
-        GameScene.Register();
-        GameResultScene.Register();
-
-        RoundResultDialogScene.Register();
-        GameResultsDialogScene.Register();
-        QuitGameDialogScene.Register();
-        AdBreakDialogScene.Register();
-        SettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         RateAppDialogScene.Register();

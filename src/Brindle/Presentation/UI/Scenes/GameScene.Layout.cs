@@ -12,7 +12,6 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class GameScene
 {
-    private const string SettingsEndpoint = "SettingsDialog";
     private const float Width = 1080;
     private const float Margin = 48;
     private const float RoundButtonSize = 96;
@@ -116,7 +115,6 @@ public sealed partial class GameScene
         _btnLobby.IsVisible = false;
         _btnLobby.Object.SetActive(false);
         _btnSettings = CornerButton(table, Icons.Settings, 1, -Margin);
-        _btnSettings.Object.SetActive(SceneLoader.IsRegistered(SettingsEndpoint));
         _btnSendGameLog = CornerButton(table, Icons.Share, 1, -Margin - RoundButtonSize - 20);
         _btnSendGameLog.IsVisible = false;
         _btnSendGameLog.Object.SetActive(false);

@@ -344,7 +344,7 @@ public sealed partial class GameScene
             case QuitGameDialogScene quit:
                 Presenter.OnQuitGameDialogResult(quit.Result);
                 break;
-            case { SceneName: SettingsEndpoint }:
+            case SettingsDialogScene:
                 Presenter.OnSettingsDialogResult();
                 break;
         }
