@@ -128,8 +128,15 @@ internal static class TableScreens
         return new(
             new()
             {
-                ResultState = state, PlayedGame = GameId.AllFives, IsWin = isWin, GameScore = isWin ? 260 : 145, FinalGameScore = isWin ? 390 : 145,
-                OnWinScoreMultiplier = 1.5f, TotalRouns = 8, RoundsWon = isWin ? 5 : 3, GameDuration = new(0, 12, 34),
+                ResultState = state,
+                PlayedGame = GameId.AllFives,
+                IsWin = isWin,
+                GameScore = isWin ? 260 : 145,
+                FinalGameScore = isWin ? 390 : 145,
+                OnWinScoreMultiplier = 1.5f,
+                TotalRouns = 8,
+                RoundsWon = isWin ? 5 : 3,
+                GameDuration = new(0, 12, 34),
             },
             Player(Me, "Mira", "fox"), Player(Other, "Oskar", "owl"), IsLobbyGame: false);
     }

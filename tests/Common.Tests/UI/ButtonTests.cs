@@ -1,6 +1,6 @@
 using Kestrova.Common.Presentation.UI.Views;
-using Kestrova.Common.Presentation.UI.Views.Styles;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
+using Kestrova.Common.Presentation.UI.Views.Styles;
 using Kestrova.Core.Environment;
 using Kestrova.Engine;
 

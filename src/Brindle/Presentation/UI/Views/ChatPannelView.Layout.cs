@@ -1,5 +1,4 @@
 using System.Numerics;
-using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -18,13 +17,10 @@ public sealed partial class ChatPannelView
     private const int EmojiColumns = 7;
     private const int PhraseColumns = 2;
 
-    private SceneObject _content = null!;
     private TouchView _dim = null!;
     private AbstractButton _btnClose = null!;
     private AbstractButton _btnSend = null!;
     private TextField _messageInput = null!;
-    private AbstractAnimation _enterAnimation = null!;
-    private AbstractAnimation _exitAnimation = null!;
 
     public Transform EmojiMessagesContainer { get; private set; } = null!;
 
@@ -35,7 +31,6 @@ public sealed partial class ChatPannelView
     {
         var item = new SceneObject("ChatPanel", parent);
         var content = new SceneObject("Content", item);
-        content.SetActive(false);
         var shade = Kit.Surface(content, Palette.Shade, 0, "Dim");
         shade.CatchesPointer = true;
         shade.Transform.Fill(bottom: -BelowParent);
@@ -57,11 +52,10 @@ public sealed partial class ChatPannelView
         var send = Kit.RoundButton(line, Icons.Send, 116);
         send.Transform.Place(new(1, 0.5f), 116, 116);
 
-        var (enter, exit) = Kit.PopTransition(content, card);
         return item.Add<ChatPannelView>(view =>
         {
-            (view._content, view._dim, view._btnClose, view._btnSend, view._messageInput) = (content, dim, close, send, input);
-            (view._enterAnimation, view._exitAnimation) = (enter, exit);
+            (view._dim, view._btnClose, view._btnSend, view._messageInput) = (dim, close, send, input);
+            view.Appear(content, Kit.PopTransition(content, card));
             (view.EmojiMessagesContainer, view.LocalizedMessagesContainer) = (emoji.Transform, phrases.Transform);
         });
     }

@@ -1,31 +1,14 @@
-using Kestrova.Core.Animations;
-
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>Ready-made phrases, emoji and a line to type in. Sending and closing are only reported.</summary>
-public sealed partial class ChatPannelView : View
+public sealed partial class ChatPannelView : AppearingView
 {
-    public bool IsVisible { get; private set; }
-
     public Action<string>? OnSubmitMessage { get; set; }
 
     public Action<AbstractButton>? OnBtnCloseClick
     {
         get => _btnClose.OnClickListener;
         set => _btnClose.OnClickListener = value;
-    }
-
-    public void SetVisible(bool visible)
-    {
-        if (IsVisible == visible)
-            return;
-
-        IsVisible = visible;
-        if (visible)
-            _content.SetActive(true);
-        var transition = AnimationsUtils.CreateTransition(_enterAnimation, _exitAnimation, visible);
-        transition.OnCompleted += _ => _content.SetActive(IsVisible);
-        transition.Run();
     }
 
     public void SubmitMessage(string message)

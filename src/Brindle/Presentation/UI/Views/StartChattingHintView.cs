@@ -1,5 +1,4 @@
 using System.Numerics;
-using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -7,14 +6,9 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>Invites the player to say something, beside the button for it.</summary>
-public sealed class StartChattingHintView : View
+public sealed class StartChattingHintView : AppearingView
 {
-    private SceneObject _content = null!;
     private TouchView _dim = null!;
-    private AbstractAnimation _enterAnimation = null!;
-    private AbstractAnimation _exitAnimation = null!;
-
-    public bool IsVisible { get; private set; }
 
     public Action<StartChattingHintView>? OnDimTouchListener { get; set; }
 
@@ -24,7 +18,6 @@ public sealed class StartChattingHintView : View
     {
         var item = new SceneObject("ChatHint", parent);
         var content = new SceneObject("Content", item);
-        content.SetActive(false);
         var touch = Kit.Surface(content, Color.Clear, 0, "Dim");
         touch.CatchesPointer = true;
         var dim = touch.Object.Add<TouchView>();
@@ -40,22 +33,11 @@ public sealed class StartChattingHintView : View
         face.Transform.Place(new(1, 0), 180, 96, tip.X + 80, tip.Y + 2);
         Kit.Text(face.Object, StringId.TableChatHintText, Kit.FontSize.Body, FontFace.Medium, Palette.OnColor);
 
-        var (enter, exit) = Kit.FadeTransition(content);
         return item.Add<StartChattingHintView>(view =>
-            (view._content, view._dim, view._enterAnimation, view._exitAnimation) = (content, dim, enter, exit));
-    }
-
-    public void SetVisible(bool visible)
-    {
-        if (IsVisible == visible)
-            return;
-
-        IsVisible = visible;
-        if (visible)
-            _content.SetActive(true);
-        var transition = AnimationsUtils.CreateTransition(_enterAnimation, _exitAnimation, visible);
-        transition.OnCompleted += _ => _content.SetActive(IsVisible);
-        transition.Run();
+        {
+            view._dim = dim;
+            view.Appear(content, Kit.FadeTransition(content));
+        });
     }
 
     protected override void OnCreateView() => _dim.OnTouchListener = _ => OnDimTouchListener?.Invoke(this);
