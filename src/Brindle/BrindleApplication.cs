@@ -5,6 +5,7 @@ using Kestrova.Common.Data.Config;
 using Kestrova.Common.Data.Facebook;
 using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Notifications;
+using Kestrova.Common.Data.Photon;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Data.Settings;
 using Kestrova.Common.Presentation;
@@ -44,6 +45,7 @@ public class BrindleApplication : ICommonApplication
     {
         var config = BrindleConfig.Instance;
         ApplicationConfig.Runtime = config;
+        BrindlePhotonServer.Create();
         BrindleLocalNotificationsService.Create();
         BrindleSettingsOptions.Create(config.DefaultApplicationStyle, config.DefaultBrindleStyle);
         ShowStyle();
