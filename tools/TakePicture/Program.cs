@@ -1,11 +1,18 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Nimbal;
 using Kestrova.Platform.Cloud;
 using Kestrova.Platform.Cloud.Local;
 using Kestrova.Zandle;
+using Kestrova.Zandle.Data.Mappers;
 using Kestrova.Zandle.Data.Repositories;
+using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Domain.Entities.Journey;
+using Kestrova.Zandle.Domain.Functions;
+using Kestrova.Zandle.Presentation;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
@@ -24,28 +31,47 @@ const string Board = """
      7  1  2  9  6
     """;
 
-var file = args.FirstOrDefault() ?? "docs/game.png";
+var pictures = args.FirstOrDefault() ?? "docs";
 var folder = Directory.CreateTempSubdirectory("zandle-picture-").FullName;
 using (var host = new HeadlessHost(720, 1280, Path.Combine(folder, "phone")))
 {
-    CloudPlatform.Device = new LocalCloud(Path.Combine(folder, "cloud"), Path.Combine(folder, "account"));
+    var cloud = Directory.CreateDirectory(Path.Combine(folder, "cloud")).FullName;
+    File.WriteAllText(Path.Combine(cloud, "remote_config.json"), """{ "seasonal_content_settings": {"data":[]} }"""); // the same look all year round
+    CloudPlatform.Device = new LocalCloud(cloud, Path.Combine(folder, "account"));
     ZandleGame.Install();
-    _ = new ZandlePlayerPrefsRepository { UserAgreementsAccepted = true, BestScore = 12480, BombHintsCount = 0 };
+    _ = new ZandlePlayerPrefsRepository { UserAgreementsAccepted = true, TutorialCompleted = true, BombHintsCount = 0 };
     host.Open(ApplicationScene.Endpoint);
+    var isSignedIn = false;
+    using var signIns = new NimbalAuthRepository<ZandleUser>(new ZandleNimbalUserMapper(), NimbalApplication.GetInstance())
+        .OnUserChanged().Subscribe(_ => isSignedIn = true);
+    UntilOpen(MainMenuScene.Endpoint).Until(() => isSignedIn);
 
-    // A new player starts with the tutorial, and can go on to any game from there.
-    host.Until(static () => SceneManager.Instance.GetTopNode()?.Endpoint == TutorialScene.Endpoint).Run(2);
+    var repositories = IZandleApplication.Impl.Instance!.GetRepositoriesFactory();
+    repositories.CreateZandleGameRepository().SaveGameStatistics(new(12480, 12480, 9, 9, 120, 900, 40, 12, 5400, GameOver: true));
+    repositories.CreateJourneyRepository().SaveJourneyEvent(
+        new(WallClock.UtcNow.AddDays(-6), WallClock.UtcNow.AddDays(4.3), started: true, completed: false, CreateLevel(7)));
     _ = ZandleNavigator.Instance.OpenGame(new GameViewModel(CreateSave(), DailyChallengeGameProperties.None, null), null);
-    host.Until(static () => SceneManager.Instance.GetTopNode()?.Endpoint == GameScene.Endpoint).Run(3);
-
+    UntilOpen(GameScene.Endpoint).Run(3);
     var game = SceneManager.Instance.GetTopNode()!.Controller!.Object;
     host.Tap(game.GetInChildren<GameHintButton>().ElementAt(1)).Run(1);
     host.Tap(game.GetInChildren<GameBoardCellView>().First(static cell => (cell.Row, cell.Column) == (3, 5))).Run(1);
-    host.SavePicture(file);
+    host.SavePicture(Path.Combine(pictures, "game.png"));
+
+    ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Home));
+    UntilOpen(MainMenuScene.Endpoint).Run(3);
+    host.SavePicture(Path.Combine(pictures, "home.png"));
+
+    HeadlessHost UntilOpen(string scene) => host.Until(() => SceneManager.Instance.GetTopNode()?.Endpoint == scene);
 }
 
 Directory.Delete(folder, recursive: true);
-Console.WriteLine($"Saved {Path.GetFullPath(file)}");
+Console.WriteLine($"Saved home.png and game.png in {Path.GetFullPath(pictures)}");
+
+static JourneyGameSave CreateLevel(int level)
+{
+    var target = new JourneyGameTargetFunction().Execute(level);
+    return new(level, 0, GameOver: false, IsLastLevel: false, target, target.Clone(), null, null);
+}
 
 static GameSave CreateSave()
 {

@@ -174,7 +174,16 @@ public class TextLabel : Graphic, ILayoutSize
                     s_paint.Shader = _faceFill.Over(Texture, bounds);
                 if (part.Style.Color is { } color)
                     (s_paint.Shader, s_paint.Color) = (null, color.ToArgb(opacity));
-                canvas.DrawText(glyphs, x, baseline, s_paint);
+                if (part.Run.Outline is { } outline && s_paint.Shader is null)
+                {
+                    canvas.Translate(x, baseline);
+                    canvas.DrawPath(outline, s_paint);
+                    canvas.Translate(-x, -baseline);
+                }
+                else
+                {
+                    canvas.DrawText(glyphs, x, baseline, s_paint);
+                }
             }
 
             x += part.Run.Width;

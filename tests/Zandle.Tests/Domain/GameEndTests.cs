@@ -223,10 +223,10 @@ public class GameEndTests
     }
 
     [Theory]
-    [InlineData(0, false)] // there was none to beat
-    [InlineData(2, true)]
-    [InlineData(9, false)]
-    public void Only_a_record_that_was_beaten_and_still_stands_is_celebrated(int bestScore, bool isBeaten)
+    [InlineData(0, false, true)] // there was none to beat, so the first record is made at the end
+    [InlineData(2, true, true)]
+    [InlineData(9, false, false)]
+    public void Only_a_record_that_was_beaten_and_still_stands_is_celebrated(int bestScore, bool isBeaten, bool isBestInTheEnd)
     {
         var player = new TestPlayer();
         player.Prefs.BestScore = bestScore;
@@ -252,7 +252,7 @@ public class GameEndTests
         Assert.False(restored.Last<PlayerCompletedMoveEvent>().BeatBestScore);
         restored.Model.RequestFinishGame(successfully: false);
         var result = restored.Last<GameOverEvent>().Result;
-        Assert.Equal((isBeaten, Math.Max(5, bestScore)), (result.IsNewBestScore, result.BestScore));
+        Assert.Equal((isBestInTheEnd, Math.Max(5, bestScore)), (result.IsNewBestScore, result.BestScore));
 
         static bool IsCelebrated(TestGame game) => game.Snapshot is { HasBestScore: true, BestScoreWasSet: true };
     }

@@ -138,7 +138,7 @@ public sealed partial class GameModel
             DailyChallenge,
             _gameScore,
             Math.Max(_bestScore, _gameScore),
-            IsNewBestScore,
+            IsBestScore,
             CreateGameSnapshot());
         _gameState = GameState.Over;
 

@@ -141,8 +141,10 @@ public sealed partial class GameModel : IGameModel
     private bool HasBestScoreToBeat => _bestScoreToBeat > 0;
 
     /// <summary>An undo can take a record back, which then stays the one to beat.</summary>
-    private bool IsNewBestScore =>
-        HasBestScoreToBeat && !IsDailyChallengeGame && _gameScore > _bestScoreToBeat && _gameScore >= _bestScore;
+    private bool IsBestScore => !IsDailyChallengeGame && _gameScore > _bestScoreToBeat && _gameScore >= _bestScore;
+
+    /// <summary>In play only a score that beats another is news; the first game's is celebrated at its end.</summary>
+    private bool IsNewBestScore => HasBestScoreToBeat && IsBestScore;
 
     private bool BestScoreWasSet => !HasBestScoreToBeat || IsNewBestScore;
 
