@@ -3,10 +3,15 @@ using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Kestrova.Bench;
+using Kestrova.Brindle;
+using Kestrova.Zandle;
 
 return args.FirstOrDefault() switch
 {
     "start" => StartBench.Compare(),
+    "games" => StartBench.CompareGames(),
+    "zandle" => ZandleGame.Run(["--report-start", "--raster", "--quit-after", args[1]]),
+    "brindle" => BrindleGame.Run(["--report-start", "--raster", "--quit-after", args[1]]),
     "engine" => StartBench.ShowEngineWindow(),
     "bare" => StartBench.ShowBareWindow(),
     "framework" => FrameworkStartBench.Measure(),

@@ -34,6 +34,26 @@ internal static unsafe partial class StartBench
         return 0;
     }
 
+    /// <summary>Both games, each started on a fresh folder: their first frame, and the processor's time in a start and some idle seconds.</summary>
+    public static int CompareGames()
+    {
+        foreach (var game in new[] { "zandle", "brindle" })
+        {
+            List<(double Time, double Memory)> runs = [];
+            for (var i = 0; i < Runs; i++)
+                runs.Add(Run(game, seconds: 1));
+            Console.WriteLine(FormattableString.Invariant(
+                $"{game}: first frame after {Median(runs, static run => run.Time):F1} ms, {Median(runs, static run => run.Memory):F1} MB"));
+            Run(game, seconds: 10, static process =>
+            {
+                Thread.Sleep(9000);
+                Console.WriteLine(FormattableString.Invariant($"  processor in 9 s: {process.TotalProcessorTime.TotalSeconds:F2} s"));
+            });
+        }
+
+        return 0;
+    }
+
     public static int ShowEngineWindow()
     {
         SceneLoader.Register(Title, static scene =>
@@ -67,11 +87,16 @@ internal static unsafe partial class StartBench
         return 0;
     }
 
-    private static (double Time, double Memory) Run(string kind)
+    private static (double Time, double Memory) Run(string kind, int seconds = 0, Action<Process>? meanwhile = null)
     {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [kind]) { RedirectStandardError = true })!;
+        var data = Directory.CreateTempSubdirectory("start-bench-").FullName;
+        ProcessStartInfo start = new(Environment.ProcessPath!, [kind, $"{seconds}"]) { RedirectStandardError = true };
+        (start.Environment["ZANDLE_DATA"], start.Environment["BRINDLE_DATA"]) = (data, data);
+        using var process = Process.Start(start)!;
+        meanwhile?.Invoke(process);
         var report = StartReport().Match(process.StandardError.ReadToEnd());
         process.WaitForExit();
+        Directory.Delete(data, recursive: true);
         return (Number(report.Groups[1]), Number(report.Groups[2]));
     }
 

@@ -42,6 +42,79 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void Canvases_with_an_order_of_their_own_are_sorted_inside_the_one_that_sorts_them()
+    {
+        using var stage = new Stage(static root =>
+        {
+            var table = new SceneObject("Table", root);
+            table.Add<Canvas>(static canvas => canvas.SortsInner = true);
+            foreach (var order in (int[])[2, -1, 0, 1])
+            {
+                var layer = new SceneObject($"{order}", table);
+                layer.Add<Panel>(panel => panel.Color = order == 2 ? s_red : order == 0 ? Color.Black : Color.White);
+                if (order != 0)
+                    layer.Add<Canvas>(canvas => (canvas.SortOrder, canvas.HasOwnOrder) = (order, true));
+            }
+
+            new SceneObject("Dialog", root).Add<Panel>(static panel => panel.Color = new(0, 0, 1)).Transform.Center(100, 100);
+        });
+
+        AssertTop("Dialog", new(0, 0, 1));
+        stage.Root.Find("Dialog")!.SetActive(false);
+        AssertTop("2", s_red);
+        stage.Root.Find("2")!.SetActive(false);
+        AssertTop("1", Color.White);
+        stage.Root.Find("1")!.Get<Canvas>()!.HasOwnOrder = false;
+        AssertTop("1", Color.White);
+        stage.Root.Find("1")!.SetActive(false);
+        AssertTop("0", Color.Black);
+        stage.Root.Find("0")!.SetActive(false);
+        AssertTop("-1", Color.White);
+
+        void AssertTop(string name, Color color)
+        {
+            Assert.Equal(color, stage.Host.PixelAt(270, 480));
+            Assert.Equal(name, Layers.Hit(default)?.Object.Name);
+        }
+    }
+
+    [Fact]
+    public void A_still_panel_looks_like_any_other_and_follows_every_change()
+    {
+        Panel still = null!, plain = null!;
+        using var stage = new Stage(root => (still, plain) = (Add(root, -256, true), Add(root, 256, false)), 1080, 1080);
+
+        AssertSame();
+        Change(static panel => panel.Gradient = new(Color.Black, s_red));
+        Change(static panel => panel.Shadow = new(s_red, 20, 30));
+        Change(static panel => panel.Transform.Height = 300);
+        Change(static panel => panel.Color = panel.Color.WithAlpha(0.5f));
+
+        static Panel Add(SceneObject root, float x, bool isStill)
+        {
+            var item = new SceneObject("Panel", root);
+            item.Transform.Center(400, 500, x);
+            return item.Add<Panel>(panel => (panel.IsStill, panel.CornerRadius, panel.Gradient) = (isStill, 80, new(s_red, Color.White)));
+        }
+
+        void Change(Action<Panel> change)
+        {
+            change(still);
+            change(plain);
+            AssertSame();
+        }
+
+        void AssertSame()
+        {
+            for (var y = 380; y < 760; y += 17)
+            {
+                var (left, right) = (stage.Host.PixelAt(340, y), stage.Host.PixelAt(340 + 288, y));
+                Assert.InRange(Math.Abs(left.R - right.R) + Math.Abs(left.G - right.G) + Math.Abs(left.B - right.B), 0, 0.02f);
+            }
+        }
+    }
+
+    [Fact]
     public void Rich_text_colours_only_what_its_tag_holds()
     {
         using var stage = new Stage(static root => root.Add<TextLabel>(static label =>

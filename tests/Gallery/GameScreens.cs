@@ -294,13 +294,12 @@ internal static class GameScreens
         home.SetJourneyEventCardData(new(isAnnounced, IsAvailable: false, isRunning, isCompleted, 7, WallClock.UtcNow.AddHours(5.5), WallClock.UtcNow.AddDays(4.3)));
     }
 
-    /// <summary>Draws the screens whose names begin with one of the given, or all, into PNG files.</summary>
-    public static void Draw(string folder, string season, SystemLanguage[] languages, (int Width, int Height)[] sizes, string[] names)
+    public static void Draw(ScreenPictures pictures, string season)
     {
-        foreach (var language in languages)
+        foreach (var language in pictures.Languages)
         {
-            foreach (var screen in All.Where(screen => names.Length == 0 || names.Any(name => screen.Name.StartsWith(name, StringComparison.OrdinalIgnoreCase))))
-                Draw(folder, season, screen, language, sizes);
+            foreach (var screen in All.Where(screen => pictures.IsWanted(screen.Name)))
+                Draw(pictures, season, screen, language);
         }
     }
 
@@ -337,19 +336,12 @@ internal static class GameScreens
         navigator.OpenIllustrationsDialog(scene, new IllustrationsDialogViewModel.Builder(pages, requestCode: 0).Create());
     });
 
-    private static void Draw(string folder, string season, GameScreen screen, SystemLanguage language, (int Width, int Height)[] sizes)
+    private static void Draw(ScreenPictures pictures, string season, GameScreen screen, SystemLanguage language)
     {
         using var game = new RunningGame(season: season, prepare: screen.Prepare);
         LocalizationSystem.Instance.SetLanguage(language);
         screen.Open(game);
-        foreach (var (width, height) in sizes)
-        {
-            game.Host.Resize(width, height);
-            game.Host.Run(screen.SecondsToSettle).SavePicture(Path.Combine(folder, $"{screen.Name}-{language}-{width}x{height}.png"));
-        }
-
+        pictures.Take(game.Host, screen.Name, language, screen.SecondsToSettle, game.Faults);
         WallClock.Source = TimeProvider.System;
-        foreach (var fault in game.Faults)
-            Console.WriteLine($"{screen.Name}, {language}: {fault}");
     }
 }

@@ -2,17 +2,26 @@ using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Gallery;
 
-// "draw FOLDER" saves a picture of every screen of the game:
+// "draw FOLDER" saves a picture of every screen of the puzzle, or with "--game Brindle" of the tile game:
 //   dotnet run --project tests/Gallery draw /tmp/screens --languages English,German,Russian --sizes 540x960,1280x800 --only Game,Settings --season new_year
 if (args is ["draw", var folder, ..])
 {
     Console.SetError(TextWriter.Null); // what the game logs
-    GameScreens.Draw(
+    ScreenPictures pictures = new(
         folder,
-        List("--season", string.Empty).FirstOrDefault(string.Empty),
         [.. List("--languages", "English,German,Russian").Select(Enum.Parse<SystemLanguage>)],
         [.. List("--sizes", "540x960,360x640,540x1200,1280x800").Select(static size => size.Split('x')).Select(static size => (int.Parse(size[0], null), int.Parse(size[1], null)))],
         List("--only", string.Empty));
+    if (List("--game", "Zandle") is ["Brindle"])
+    {
+        BrindleScreens.Draw(pictures);
+        TileScreens.Draw(pictures);
+    }
+    else
+    {
+        GameScreens.Draw(pictures, List("--season", string.Empty).FirstOrDefault(string.Empty));
+    }
+
     return 0;
 }
 

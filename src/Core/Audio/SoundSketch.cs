@@ -34,6 +34,14 @@ internal sealed class SoundSketch(float seconds)
         return this;
     }
 
+    /// <summary>Repeats a note at growing distances, ever more softly, as a wheel does that comes to rest.</summary>
+    public SoundSketch SlowDown(Instrument instrument, float note, float firstStep, float lastStep)
+    {
+        for (float at = 0, step = firstStep; step < lastStep && at < seconds; at += step, step *= 1.06f)
+            Play(instrument, note, at, 1 - 0.6f * at / seconds);
+        return this;
+    }
+
     /// <summary>Lets the sound ring on in a small room.</summary>
     public SoundSketch InRoom(float share)
     {

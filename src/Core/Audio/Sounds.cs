@@ -42,6 +42,14 @@ public static class Sounds
         Make("Tile1", 0.2f, 0.34f, static sketch => sketch.Play(Instrument.Wood, 64).Play(Instrument.Wood, 71, 0.03f, 0.3f)),
         Make("Tile2", 0.2f, 0.34f, static sketch => sketch.Play(Instrument.Wood, 62).Play(Instrument.Wood, 71, 0.035f, 0.3f)),
         Make("Tile3", 0.2f, 0.34f, static sketch => sketch.Play(Instrument.Wood, 66).Play(Instrument.Wood, 72, 0.028f, 0.3f)),
+        Make("DrawTile1", 0.24f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 74, 0, 0.5f).Play(Instrument.Wood, 69, 0.05f, 0.7f).Play(Instrument.Mallet, 60, 0.05f, 0.2f)),
+        Make("DrawTile2", 0.24f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 72, 0, 0.5f).Play(Instrument.Wood, 67, 0.055f, 0.7f).Play(Instrument.Mallet, 60, 0.055f, 0.2f)),
+        Make("TilePoints1", 0.7f, 0.26f, static sketch => sketch.Run(Instrument.Mallet, 0, 0.07f, 0.9f, 67, 72, 76).InRoom(0.25f)),
+        Make("TilePoints2", 0.7f, 0.26f, static sketch => sketch.Run(Instrument.Mallet, 0, 0.07f, 0.9f, 69, 72, 79).InRoom(0.25f)),
+        Make("SpinTicks", 3.2f, 0.16f, static sketch => sketch.SlowDown(Instrument.Wood, 74, firstStep: 0.045f, lastStep: 0.24f)),
+        Make("Token1", 0.34f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 79, 0, 0.5f).Play(Instrument.Glass, 84, 0, 0.5f)),
+        Make("Token2", 0.34f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 79, 0, 0.5f).Play(Instrument.Glass, 86, 0, 0.5f)),
+        Make("Token3", 0.34f, 0.2f, static sketch => sketch.Play(Instrument.Wood, 79, 0, 0.5f).Play(Instrument.Glass, 88, 0, 0.5f)),
     }.ToDictionary(static clip => clip.Name);
 
     public static IReadOnlyCollection<AudioClip> All => s_clips.Values;

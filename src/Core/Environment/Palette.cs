@@ -56,6 +56,12 @@ public static class Palette
 
     public static ColorGradient RewardGradient { get; } = new(Named("rewardTop"), Named("reward"));
 
+    /// <summary>Texts on <see cref="RewardSoft"/>.</summary>
+    public static Color RewardInk { get; } = Named("rewardInk");
+
+    /// <summary>Texts on <see cref="RewardGradient"/>.</summary>
+    public static Color OnReward { get; } = Named("onReward");
+
     public static Color Done { get; } = Named("done");
 
     public static Color DoneSoft { get; } = Named("doneSoft");

@@ -15,6 +15,9 @@ public static class LocalizationsExtentions
     /// <summary>The text in the active language; empty when the language lacks it.</summary>
     public static string ToText(this StringId id) => LocalizationSystem.Instance.GetString(id) ?? "";
 
+    /// <summary>The text with the number in the place that it keeps for one.</summary>
+    public static string ToText(this StringId id, int number) => id.ToText().Replace("[n]", number.ToReadableNumber(), StringComparison.Ordinal);
+
     public static string ToReadableNumber(this int value) => ToReadableNumber((long)value);
 
     public static string ToReadableNumber(this long value)

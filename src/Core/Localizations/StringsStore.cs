@@ -17,8 +17,16 @@ public sealed record StringsStore(Localization Default, IReadOnlyList<Localizati
     private static StringsStore Read()
     {
         var files = Parse(AssetPath, LocalizationJson.Default.StringArray);
-        var localizations = Array.ConvertAll(files, static file => Parse($"Localizations/{file}", LocalizationJson.Default.Localization));
+        var localizations = Array.ConvertAll(files, ReadLanguage);
         return new(localizations[0], localizations);
+    }
+
+    /// <summary>What the running game says in its own words goes before what all games say.</summary>
+    private static Localization ReadLanguage(string file)
+    {
+        var shared = Parse($"Localizations/{file}", LocalizationJson.Default.Localization);
+        var own = Resources.LoadBytes(ThisGame.Asset($"Localizations/{file}.json"));
+        return own is null ? shared : shared with { Strings = [.. JsonSerializer.Deserialize(own, LocalizationJson.Default.OwnTexts)!.Strings, .. shared.Strings] };
     }
 
     private static T Parse<T>(string path, System.Text.Json.Serialization.Metadata.JsonTypeInfo<T> type)
@@ -31,4 +39,5 @@ public sealed record StringsStore(Localization Default, IReadOnlyList<Localizati
 [JsonSourceGenerationOptions(PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, UseStringEnumConverter = true)]
 [JsonSerializable(typeof(string[]))]
 [JsonSerializable(typeof(Localization))]
+[JsonSerializable(typeof(OwnTexts))]
 internal sealed partial class LocalizationJson : JsonSerializerContext;

@@ -32,6 +32,7 @@ public abstract class Graphic : Component
                 return;
             field = value;
             DropShader();
+            OnColorChanged();
             Changed(layout: false);
         }
     }

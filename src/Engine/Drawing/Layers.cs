@@ -12,7 +12,11 @@ internal static class Layers
         s_layers.Clear();
         SceneLoader.ForEachRoot(Add);
         for (var i = 0; i < Canvas.Separate.Count; i++)
-            Add(Canvas.Separate[i].Object);
+        {
+            if (Canvas.Separate[i].Sorter is null)
+                Add(Canvas.Separate[i].Object);
+        }
+
         return s_layers;
     }
 
@@ -28,11 +32,11 @@ internal static class Layers
         s_layers.Insert(at, layer);
     }
 
-    /// <summary>What the objects above a separate canvas do to it.</summary>
-    public static (bool Visible, float Opacity) FromAbove(SceneObject root)
+    /// <summary>What the objects above a separate canvas do to it, up to the one that sorts it.</summary>
+    public static (bool Visible, float Opacity) FromAbove(SceneObject root, SceneObject? sorter = null)
     {
         var opacity = 1f;
-        for (var at = root.Parent; at is not null; at = at.Parent)
+        for (var at = root.Parent; at != sorter && at is not null; at = at.Parent)
         {
             if (at.Canvas is { Enabled: false })
                 return (false, 0);
@@ -63,6 +67,11 @@ internal static class Layers
             return null;
         if (item.Clip is { Enabled: true } && !item.Transform.Rect.Contains(item.Transform.ToLocal(point)))
             return null;
+        return item.Canvas is { SortsInner: true } sorter ? HitSorted(sorter, point) : HitContent(item, point);
+    }
+
+    private static Graphic? HitContent(SceneObject item, Vector2 point)
+    {
         for (var i = item.ChildList.Count - 1; i >= 0; i--)
         {
             if (Hit(item.ChildList[i], point, isRoot: false) is { } hit)
@@ -70,5 +79,25 @@ internal static class Layers
         }
 
         return item.Graphic is { Enabled: true, CatchesPointer: true } graphic && graphic.Hits(item.Transform.ToLocal(point)) ? graphic : null;
+    }
+
+    private static Graphic? HitSorted(Canvas sorter, Vector2 point)
+    {
+        var isContentPast = false;
+        for (var order = sorter.OrderBefore(int.MaxValue); order is not null; order = sorter.OrderBefore(order.Value))
+        {
+            if (order < 0 && !isContentPast && HitContent(sorter.Object, point) is { } content)
+                return content;
+            isContentPast |= order < 0;
+            for (var i = Canvas.Separate.Count - 1; i >= 0; i--)
+            {
+                var canvas = Canvas.Separate[i];
+                if (canvas.SortOrder == order && canvas.Sorter == sorter && FromAbove(canvas.Object, sorter.Object).Visible
+                    && Hit(canvas.Object, point, isRoot: true) is { } hit)
+                    return hit;
+            }
+        }
+
+        return isContentPast ? null : HitContent(sorter.Object, point);
     }
 }

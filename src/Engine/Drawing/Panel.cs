@@ -13,7 +13,10 @@ public sealed class Panel : Graphic
     private static readonly SKPaint s_linePaint = new();
     private static readonly Dictionary<float, SKMaskFilter> s_blurs = [];
 
+    private static readonly SKPaint s_stillPaint = new();
+
     private GradientGround? _ground;
+    private StillPicture? _still;
 
     /// <summary>Radius of the corners; anything beyond half the height makes a capsule or a circle.</summary>
     public float CornerRadius
@@ -22,7 +25,7 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
@@ -33,7 +36,24 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
+        }
+    }
+
+    /// <summary>
+    /// Keeps its look as pixels, for a large panel with round corners that seldom moves: its gradient and shadow would take
+    /// longer than everything on it.
+    /// </summary>
+    public bool IsStill { get; set; }
+
+    /// <summary>Draws the border alone, with its shadow outside: a frame around something else.</summary>
+    public bool Hollow
+    {
+        get;
+        set
+        {
+            field = value;
+            Change();
         }
     }
 
@@ -43,7 +63,7 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
@@ -53,7 +73,7 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
@@ -63,11 +83,13 @@ public sealed class Panel : Graphic
         set
         {
             field = value;
-            Redraw();
+            Change();
         }
     }
 
     internal override float Overhang => Shadow is { } shadow ? shadow.Blur * 1.5f + Math.Abs(shadow.OffsetY) : 0;
+
+    internal override void OnColorChanged() => _still?.Dispose();
 
     internal override void Repaint()
     {
@@ -85,27 +107,29 @@ public sealed class Panel : Graphic
 
         if (Gradient is not null && IsPlain && TryPaintGround(canvas, bounds, opacity))
             return;
+        if (IsStill)
+            PaintStill(canvas, bounds, opacity);
+        else
+            PaintShape(canvas, bounds, opacity);
+    }
 
-        var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
-        if (Shadow is { } shadow)
-        {
-            s_shadowPaint.MaskFilter = Blur(shadow.Blur);
-            s_shadowPaint.Color = shadow.Color.ToArgb(opacity * Color.A);
-            var dropped = SKRect.Create(bounds.Left, bounds.Top + shadow.OffsetY, bounds.Width, bounds.Height);
-            canvas.DrawRoundRect(dropped, radius, radius, s_shadowPaint);
-        }
+    private void PaintStill(SKCanvas canvas, SKRect bounds, float opacity)
+    {
+        s_stillPaint.Color = Color.White.ToArgb(opacity);
+        (_still ??= new()).Draw(canvas, SKRect.Inflate(bounds, Overhang, Overhang), s_stillPaint, still => PaintShape(still, bounds, 1));
+    }
 
+    private void PaintShape(SKCanvas canvas, in SKRect bounds, float opacity)
+    {
         // Under a border the surface ends at the border's middle, or its colour would shine through at the edge.
         var half = BorderWidth / 2;
+        var radius = Math.Min(CornerRadius, Math.Min(bounds.Width, bounds.Height) / 2);
         var inner = SKRect.Inflate(bounds, -half, -half);
         var innerRadius = Math.Max(0, radius - half);
-        Apply(s_paint, bounds, opacity);
-        s_paint.IsStroke = false;
-        if (innerRadius > 0)
-            canvas.DrawRoundRect(inner, innerRadius, innerRadius, s_paint);
-        else
-            canvas.DrawRect(inner, s_paint);
-
+        if (Shadow is not null)
+            PaintShadow(canvas, bounds, radius, inner, innerRadius, opacity);
+        if (!Hollow)
+            PaintSurface(canvas, bounds, inner, innerRadius, opacity);
         if (BorderWidth <= 0)
             return;
         s_paint.Shader = null;
@@ -115,12 +139,47 @@ public sealed class Panel : Graphic
         canvas.DrawRoundRect(inner, innerRadius, innerRadius, s_paint);
     }
 
+    private void PaintShadow(SKCanvas canvas, in SKRect bounds, float radius, in SKRect inner, float innerRadius, float opacity)
+    {
+        s_shadowPaint.MaskFilter = Blur(Shadow!.Blur);
+        s_shadowPaint.Color = Shadow.Color.ToArgb(opacity * Color.A);
+        if (Hollow)
+        {
+            using var framed = new SKRoundRect(inner, innerRadius);
+            canvas.Save();
+            canvas.ClipRoundRect(framed, SKClipOperation.Difference, antialias: true);
+        }
+
+        var dropped = SKRect.Create(bounds.Left, bounds.Top + Shadow.OffsetY, bounds.Width, bounds.Height);
+        canvas.DrawRoundRect(dropped, radius, radius, s_shadowPaint);
+        if (Hollow)
+            canvas.Restore();
+    }
+
+    private void PaintSurface(SKCanvas canvas, in SKRect bounds, in SKRect inner, float radius, float opacity)
+    {
+        Apply(s_paint, bounds, opacity);
+        s_paint.IsStroke = false;
+        if (radius > 0)
+            canvas.DrawRoundRect(inner, radius, radius, s_paint);
+        else
+            canvas.DrawRect(inner, s_paint);
+    }
+
     private bool IsPlain => CornerRadius <= 0 && BorderWidth <= 0 && Shadow is null;
+
+    /// <summary>Any change of its look ends what was kept.</summary>
+    private void Change()
+    {
+        _still?.Dispose();
+        Redraw();
+    }
 
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
         _ground?.Dispose();
+        _still?.Dispose();
     }
 
     private bool TryPaintGround(SKCanvas canvas, in SKRect bounds, float opacity)

@@ -116,6 +116,35 @@ internal static class Renderer
 
     private static void DrawContent(SceneObject item, float opacity)
     {
+        if (item.Canvas is not { SortsInner: true } sorter)
+        {
+            DrawPlain(item, opacity);
+            return;
+        }
+
+        var order = sorter.OrderAfter(int.MinValue);
+        for (; order < 0; order = sorter.OrderAfter(order.Value))
+            DrawInner(sorter, order.Value, opacity);
+        DrawPlain(item, opacity);
+        for (; order is not null; order = sorter.OrderAfter(order.Value))
+            DrawInner(sorter, order.Value, opacity);
+    }
+
+    private static void DrawInner(Canvas sorter, int order, float opacity)
+    {
+        for (var i = 0; i < Canvas.Separate.Count; i++)
+        {
+            var canvas = Canvas.Separate[i];
+            if (canvas.SortOrder != order || canvas.Sorter != sorter)
+                continue;
+            var (visible, fromAbove) = Layers.FromAbove(canvas.Object, sorter.Object);
+            if (visible)
+                Draw(canvas.Object, opacity * fromAbove, isRoot: true);
+        }
+    }
+
+    private static void DrawPlain(SceneObject item, float opacity)
+    {
         if (item.Graphic is { Enabled: true } graphic && graphic.Color.A * opacity > 0.002f)
             Paint(graphic, item.Transform, opacity);
         var children = item.ChildList;

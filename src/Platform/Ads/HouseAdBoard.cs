@@ -13,24 +13,24 @@ internal sealed class HouseAdBoard
     private const float PairSeconds = 1.1f;
     private const float StarAt = FirstPairAt + 3 * PairSeconds + 0.2f;
 
-    /// <summary>Row by row; each digit with the pair that it belongs to.</summary>
-    private static readonly (int Digit, int Pair)[] s_digits = [(3, 0), (7, 0), (4, 2), (5, 1), (5, 1), (6, 2)];
-
     private readonly List<Tile> _tiles = [];
     private readonly Image _rays;
     private readonly Image _star;
 
-    public HouseAdBoard(SceneObject stage)
+    public HouseAdBoard(SceneObject stage, (int First, int Second)[] pairs)
     {
+        // Row by row; each digit with the pair that it belongs to.
+        (int Digit, int Pair)[] digits =
+            [(pairs[0].First, 0), (pairs[0].Second, 0), (pairs[2].First, 2), (pairs[1].First, 1), (pairs[1].Second, 1), (pairs[2].Second, 2)];
         _rays = Picture(stage, "Images/Rays", 1300, Color.White.WithAlpha(0.14f));
-        for (var i = 0; i < s_digits.Length; i++)
+        for (var i = 0; i < digits.Length; i++)
         {
             var place = new Vector2((i % 3 - 1) * (Cell + Gap), (0.5f - i / 3) * (Cell + Gap));
             Place(Surface(stage, "Slot", 40, Color.White.WithAlpha(0.12f)), place);
             var face = Surface(stage, "Tile", 40, Color.White);
             Place(face, place);
-            var digit = Label(face.Object, Number(s_digits[i].Digit), FontFace.Bold, 104, Ink);
-            _tiles.Add(new(face, digit, face.Object.Add<CanvasGroup>(), FirstPairAt + s_digits[i].Pair * PairSeconds));
+            var digit = Label(face.Object, Number(digits[i].Digit), FontFace.Bold, 104, Ink);
+            _tiles.Add(new(face, digit, face.Object.Add<CanvasGroup>(), FirstPairAt + digits[i].Pair * PairSeconds));
         }
 
         _star = Picture(stage, "Images/StarGold", 330, Color.White);

@@ -8,7 +8,6 @@ internal static class HouseAdLook
 {
     public static readonly Color Ink = Color.Hex("#1C2748");
     public static readonly Color MutedInk = Color.Hex("#5D6894");
-    public static readonly Color Indigo = Color.Hex("#4255D6");
     public static readonly Color Green = Color.Hex("#21A97A");
 
     public static TextLabel Label(SceneObject parent, string text, FontFace face, float size, Color color) =>

@@ -10,6 +10,7 @@ public sealed partial class HouseAdScreen
     private const float StageHeight = 640;
     private const float BarHeight = 104;
 
+    private HouseAdBrand _brand = null!;
     private CanvasGroup _group = null!;
     private HouseAdBoard _board = null!;
     private Image _ring = null!;
@@ -21,7 +22,7 @@ public sealed partial class HouseAdScreen
     private Panel _rewardFace = null!;
     private TextLabel _rewardSeconds = null!;
 
-    internal static HouseAdScreen Open(HouseAdText text, bool isRewarded, Action<bool> closed)
+    internal static HouseAdScreen Open(HouseAdText text, HouseAdBrand brand, bool isRewarded, Action<bool> closed)
     {
         var root = new SceneObject("House ad");
         root.KeepAcrossScenes();
@@ -30,7 +31,7 @@ public sealed partial class HouseAdScreen
         root.Add<Panel>(static panel => panel.Gradient = new(Color.Hex("#F9FBFF"), Color.Hex("#E3E9FB")));
         var screen = root.Add<HouseAdScreen>();
         screen._group = root.Add<CanvasGroup>(static group => (group.Alpha, group.FadesAsOne) = (0, true));
-        (screen._isRewarded, screen._closed) = (isRewarded, closed);
+        (screen._brand, screen._isRewarded, screen._closed) = (brand, isRewarded, closed);
         screen.Build(root, text);
         root.SetActive(true);
         return screen;
@@ -58,15 +59,15 @@ public sealed partial class HouseAdScreen
         var inside = new SceneObject("Inside", card.Object);
         inside.Add<Clip>(static clip => clip.CornerRadius = 64);
         var stage = Surface(inside, "Stage", 0, Color.White);
-        stage.Gradient = new(Color.Hex("#6175EE"), Color.Hex("#3B4CC4"));
+        stage.Gradient = _brand.Stage;
         stage.Transform.Top(StageHeight);
-        _board = new(stage.Object);
+        _board = new(stage.Object, _brand.Pairs);
 
         Label(inside, text.Title, FontFace.Bold, 72, Ink).Transform.Top(100, StageHeight + 72, 60, 60);
         var message = Label(inside, text.Text, FontFace.Regular, 44, MutedInk);
         message.Transform.Top(130, StageHeight + 196, 80, 80);
         message.VerticalAlign = VerticalAlign.Top;
-        Label(inside, "Zandle", FontFace.Bold, 58, Indigo).Transform.Bottom(76, 56);
+        Label(inside, _brand.Name, FontFace.Bold, 58, _brand.Accent).Transform.Bottom(76, 56);
     }
 
     private void BuildCloseButton(SceneObject column)
@@ -76,7 +77,7 @@ public sealed partial class HouseAdScreen
         face.Transform.Place(new(1, 1), BarHeight, BarHeight, 0, -72);
         CloseButton = face.Object.Add<Button>();
         CloseButton.Clicked += Close;
-        _ring = Picture(face.Object, "Images/RingThin", BarHeight, Indigo);
+        _ring = Picture(face.Object, "Images/RingThin", BarHeight, _brand.Accent);
         (_ring.Type, _ring.FillMethod) = (ImageType.Filled, FillMethod.Radial);
         _seconds = Label(face.Object, "", FontFace.Medium, 44, Ink);
         _cross = Picture(face.Object, "Images/Close", 52, Ink);
@@ -89,7 +90,7 @@ public sealed partial class HouseAdScreen
         _reward = _rewardFace.Object;
         _reward.Transform.Place(new(1, 1), 176, BarHeight, -BarHeight - 24, -72);
         _reward.SetActive(_isRewarded);
-        _gift = Picture(_reward, "Images/Gift", 56, Indigo);
+        _gift = Picture(_reward, "Images/Gift", 56, _brand.Accent);
         _gift.Transform.AnchoredPosition = new(-34, 0);
         _check = Picture(_reward, "Images/Check", 52, Color.White);
         _check.Transform.AnchoredPosition = new(36, 0);
@@ -110,7 +111,7 @@ public sealed partial class HouseAdScreen
             return;
 
         _rewardFace.Color = IsFinished ? Green : Color.White;
-        _gift.Color = IsFinished ? Color.White : Indigo;
+        _gift.Color = IsFinished ? Color.White : _brand.Accent;
         _check.Object.SetActive(IsFinished);
         _rewardSeconds.Object.SetActive(!IsFinished);
         _rewardSeconds.Text = SecondsUntil(Duration, time);

@@ -31,7 +31,10 @@ public sealed class HouseAds : IAdDevice
     public float BannerHeight => HouseBanner.Room;
 
     /// <summary>What the ads say, one after the other. The game puts them into the player's language.</summary>
-    public Func<IReadOnlyList<HouseAdText>> Texts { get; set; } = static () => [new("Ad", "Zandle", "Pair the numbers, clear the board")];
+    public Func<IReadOnlyList<HouseAdText>> Texts { get; set; } = static () => [new("Ad", ThisGame.Name, "Time for a game?")];
+
+    /// <summary>The game that they are for.</summary>
+    public HouseAdBrand Brand { get; set; } = new(ThisGame.Name, Color.Hex("#4255D6"), new(Color.Hex("#6175EE"), Color.Hex("#3B4CC4")), (3, 7), (5, 5), (4, 6));
 
     /// <summary>Seconds that each ad takes to load.</summary>
     public double LoadingTime { get; set; }
@@ -120,7 +123,7 @@ public sealed class HouseAds : IAdDevice
             return;
         }
 
-        Screen = HouseAdScreen.Open(NextText(), format == AdFormat.Rewarded, finished => Closed?.Invoke(format, finished));
+        Screen = HouseAdScreen.Open(NextText(), Brand, format == AdFormat.Rewarded, finished => Closed?.Invoke(format, finished));
         Report(format, placement);
     }
 
@@ -131,7 +134,7 @@ public sealed class HouseAds : IAdDevice
             await Clock.Delay(_readyAt - Clock.RealTime);
         if (_bannerPlacement is not { } placement || NeverAnswers || FailsToShow || !HasAdsFor(AdFormat.Banner) || Banner is not null)
             return;
-        Banner = HouseBanner.Open(NextText());
+        Banner = HouseBanner.Open(NextText(), Brand);
         Report(AdFormat.Banner, placement);
     }
 

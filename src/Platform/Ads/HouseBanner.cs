@@ -23,7 +23,7 @@ public sealed class HouseBanner : Component
     /// <summary>Whether it is going, or gone.</summary>
     public bool IsLeaving { get; private set; }
 
-    internal static HouseBanner Open(HouseAdText text)
+    internal static HouseBanner Open(HouseAdText text, HouseAdBrand brand)
     {
         var root = new SceneObject("House banner");
         root.KeepAcrossScenes();
@@ -31,7 +31,7 @@ public sealed class HouseBanner : Component
         root.Add<Canvas>(static canvas => canvas.SortOrder = AboveScreens);
         var banner = root.Add<HouseBanner>();
         banner._group = root.Add<CanvasGroup>(static group => (group.Alpha, group.CatchesPointer) = (0, false));
-        Build(root, text);
+        Build(root, text, brand.Pairs[0]);
         root.SetActive(true);
         return banner;
     }
@@ -50,12 +50,12 @@ public sealed class HouseBanner : Component
 
     protected override void OnDestroyed() => IsLeaving = true;
 
-    private static void Build(SceneObject root, HouseAdText text)
+    private static void Build(SceneObject root, HouseAdText text, (int First, int Second) pair)
     {
         var strip = HouseAdLook.Surface(root, "Strip", 36, Color.White.WithAlpha(0.6f)).Object;
         strip.Transform.Place(new(0.5f, 0), Width, Height, 0, Margin);
-        AddTile(strip, 3, 24);
-        AddTile(strip, 7, 92);
+        AddTile(strip, pair.First, 24);
+        AddTile(strip, pair.Second, 92);
 
         var title = HouseAdLook.Label(strip, text.Title, FontFace.Medium, 32, HouseAdLook.Ink);
         title.Transform.Top(42, 14, 180, 180);

@@ -11,6 +11,7 @@ using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Audio;
 using Kestrova.Core.Eco;
 using Kestrova.Core.Localizations;
+using Kestrova.Engine;
 using Kestrova.Platform.Ads;
 using Kestrova.Zandle.Data.Audio;
 using Kestrova.Zandle.Data.Config;
@@ -28,6 +29,9 @@ namespace Kestrova.Zandle.Presentation;
 /// <summary>Puts the game together: the services of the run, and the factories that everything else comes from.</summary>
 public sealed class ZandleApplication : IZandleApplication
 {
+    private static readonly HouseAdBrand s_brand =
+        new("Zandle", Color.Hex("#4255D6"), new(Color.Hex("#6175EE"), Color.Hex("#3B4CC4")), (3, 7), (5, 5), (4, 6));
+
     private ZandlePresentationMappersFactory _presentationMappersFactory = null!;
     private ZandleDataMappersFactory _dataMappersFactory = null!;
     private ZandleRepositoriesFactory _repositoriesFactory = null!;
@@ -118,7 +122,7 @@ public sealed class ZandleApplication : IZandleApplication
     private static void CreateAds()
     {
         if (AdPlatform.Device is HouseAds houseAds)
-            houseAds.Texts = HouseAdTexts;
+            (houseAds.Brand, houseAds.Texts) = (s_brand, HouseAdTexts);
         AppodealAdsService.Create();
         AppodealAdsService.Instance!.SetPlacementsSettings(
         [

@@ -63,9 +63,9 @@ public sealed class AnalyticsServicesTests : IDisposable
     [Fact]
     public void Testers_see_new_values_at_once()
     {
-        Resources.Register("Configuration/remote_config", static () => """{ "a": "1" }""");
+        Resources.Register(ThisGame.Asset("Configuration/remote_config"), static () => """{ "a": "1" }""");
         Assert.Equal("1", Fetch());
-        Resources.Register("Configuration/remote_config", static () => """{ "a": "2" }""");
+        Resources.Register(ThisGame.Asset("Configuration/remote_config"), static () => """{ "a": "2" }""");
         Assert.Equal("1", Fetch());
 
         _firebase.SetSandboxUserProperty(true);

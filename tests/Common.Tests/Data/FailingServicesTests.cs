@@ -43,7 +43,7 @@ public sealed class FailingServicesTests : IDisposable
     public void A_configuration_that_is_slow_or_refused_leaves_the_last_values_in_force()
     {
         var config = new RuntimeConfig<RuntimeConfigData>(FirebaseService.Instance!);
-        Resources.Register("Configuration/remote_config", static () => """{ "config_version": "cv-7" }""");
+        Resources.Register(ThisGame.Asset("Configuration/remote_config"), static () => """{ "config_version": "cv-7" }""");
         _stage.Finish(config.Initialize(TimeSpan.Zero));
         Assert.Equal("cv-7", config.Data.ConfigVersion);
 

@@ -1,5 +1,6 @@
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
+using Kestrova.Common.Presentation.UI.Views.Styles;
 using Kestrova.Core.Environment;
 using Kestrova.Engine;
 
@@ -93,7 +94,7 @@ public class ButtonTests
         RoundButton button = null!;
         using var stage = new Stage(root => (button = Kit.RoundButton(root, Icons.Back)).NoIconAlpha = true);
         var red = new Color(1, 0, 0, 0.3f);
-        var style = new Presentation.UI.Views.Styles.RoundButtonStyle { GroupId = StyleGroupId.RoundButton, IconColor = red };
+        var style = new RoundButtonStyle { GroupId = StyleGroupId.RoundButton, IconColor = red };
         Resources.Register(EnvironmentSystem.GetEnvironmentAssetPath(StyleGroupId.RoundButton, "Red"), () => new StyleReference { Target = style });
 
         style.GroupId = StyleGroupId.HeaderView;

@@ -14,7 +14,7 @@ public sealed class LocalConfigurationTests : IDisposable
 
     public LocalConfigurationTests()
     {
-        Resources.Register("Configuration/remote_config", static () => """{ "hints": "undo", "seasons": { "data": [1, 2] } }""");
+        Resources.Register(ThisGame.Asset("Configuration/remote_config"), static () => """{ "hints": "undo", "seasons": { "data": [1, 2] } }""");
         _cloud = new LocalCloud(_folder, Path.Combine(_folder, "device"));
     }
 

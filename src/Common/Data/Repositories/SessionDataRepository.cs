@@ -4,7 +4,7 @@ using Kestrova.Common.Domain.Boundaries;
 namespace Kestrova.Common.Data.Repositories;
 
 /// <inheritdoc />
-public sealed class SessionDataRepository : ISessionDataRepository
+public class SessionDataRepository : ISessionDataRepository
 {
     public void StartSession() => SessionDataStorage.StartSession();
 

@@ -41,6 +41,7 @@ public class SettingsOptions : IDisposable
             return;
         }
 
+        OnInitialize();
         Apply(SoundsOption, static on =>
         {
             foreach (var stream in AudioSystem.Instance.GetAudioStreams())
@@ -58,9 +59,16 @@ public class SettingsOptions : IDisposable
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>Lets a game's own settings take effect, before the shared ones.</summary>
+    protected virtual void OnInitialize()
+    {
+    }
+
+    protected void Apply<T>(ISettingsProperty<T> setting, Action<SettingsValue<T>> effect) => _disposables.Add(setting.Subscribe(effect));
+
     protected SerializableSettingsProperty<OptionState> Option(string customKey, string defaultKey, OptionState initial) =>
         new(customKey, defaultKey, initial, _propertyStateSerializer);
 
     private void Apply(ISettingsProperty<OptionState> option, Action<bool> effect) =>
-        _disposables.Add(option.Subscribe(value => effect(value.Value != OptionState.Disabled)));
+        Apply<OptionState>(option, value => effect(value.Value != OptionState.Disabled));
 }

@@ -31,6 +31,6 @@ public class SettingsModel<T>(T settingsRepository) : ISettingsModel
     protected static void Toggle(ISettingsProperty<OptionState> option) => option.Set(new(
         option.Get().Value == OptionState.Enabled ? OptionState.Disabled : OptionState.Enabled, isDefaultValue: false));
 
-    private static ISource<bool> IsOn(ISettingsProperty<OptionState> option) =>
+    protected static ISource<bool> IsOn(ISettingsProperty<OptionState> option) =>
         option.Map(static value => value.Value != OptionState.Disabled);
 }

@@ -22,7 +22,7 @@ internal sealed class LocalConfiguration(CloudConditions conditions, string over
 
     private Dictionary<string, string> Read()
     {
-        var values = Parse(Resources.LoadText("Configuration/remote_config") ?? "{}");
+        var values = Parse(Resources.LoadText(ThisGame.Asset("Configuration/remote_config")) ?? "{}");
         try
         {
             if (File.Exists(overridesFile))

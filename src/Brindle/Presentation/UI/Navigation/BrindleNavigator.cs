@@ -1,16 +1,16 @@
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Game;
+using Kestrova.Common.Presentation.Models.Navigation;
+using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Core;
 using Kestrova.Core.Navigation;
+using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
 
 namespace Kestrova.Common.Presentation.UI.Navigation;
 
-/// <summary>Leads through the tile game. The shared dialogs know it too.</summary>
-public interface IBrindleNavigator : IApplicationNavigator
-{
-    /// <summary>How many screens lie behind the present one.</summary>
-    int GetHistoryLength();
-}
-
-/// <inheritdoc cref="IBrindleNavigator"/>
+/// <summary>Knows every screen and dialog by name. Screens are remembered for the way back; dialogs are not.</summary>
 public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 {
     private static readonly PerGame<BrindleNavigator> s_instance = new(static () => new());
@@ -24,4 +24,42 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public IApplicationNavigator BaseNavigator => this;
 
     public int GetHistoryLength() => BackStackEntriesCount;
+
+    public Task<SceneController?> OpenGame() => OpenScene(GameScene.Endpoint, null);
+
+    public Task<SceneController?> OpenRoundResultDialog(SceneController instigator, RoundResultViewModel roundResult) =>
+        OpenDialog(instigator, RoundResultDialogScene.Endpoint, new RoundResultDialogScene.OpenSceneArgs(roundResult));
+
+    public Task<SceneController?> OpenAdBreakDialog(SceneController instigator, string placement) =>
+        OpenDialog(instigator, AdBreakDialogScene.Endpoint, new AdBreakDialogScene.OpenSceneArgs(placement));
+
+    public void OpenMainMenu(MainMenuPage page, bool withStartNewGameOption) =>
+        OpenScene(MainMenuScene.Endpoint, new MainMenuScene.OpenSceneArgs(page, withStartNewGameOption));
+
+    public void OpenGameResult(GameResultViewModel gameResult) => OpenScene(GameResultScene.Endpoint, new GameResultScene.OpenSceneArgs(gameResult));
+
+    public Task<SceneController?> OpenGameResultsDialog(GameResultViewModel gameResult) =>
+        OpenDialog(null, GameResultsDialogScene.Endpoint, new GameResultsDialogScene.OpenSceneArgs(gameResult));
+
+    public void GoBackOrDefault()
+    {
+        if (BackStackEntriesCount > 0)
+            GoBack();
+        else
+            OpenMainMenu(MainMenuPage.Home, withStartNewGameOption: false);
+    }
+
+    public Task<SceneController?> OpenSettingsDialog(SceneController instigator, SettingsDialogViewModel openSettingsDialog) =>
+        OpenDialog(instigator, SettingsDialogScene.Endpoint, new SettingsDialogScene.OpenSceneArgs(openSettingsDialog));
+
+    public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);
+
+    public Task<SceneController?> OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox) =>
+        OpenDialog(instigator, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(messageBox), isMessage: true);
+
+    public Task<SceneController?> OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choicesRequest) =>
+        OpenDialog(instigator, ChoicesDialogScene.Endpoint, new ChoicesDialogScene.OpenSceneArgs(choicesRequest));
+
+    private Task<SceneController?> OpenDialog(SceneController? instigator, string endpoint, Bundle? args = null, bool isMessage = false) =>
+        Manager.RequestScene(OpenSceneParams.CreateDialogParams(endpoint).SetParent(instigator).SetSceneArgs(args).SetMessage(isMessage).Create());
 }

@@ -9,6 +9,7 @@ public static class Icons
     public const string Bell = "Images/Bell";
     public const string Bomb = "Images/Bomb";
     public const string Calendar = "Images/Calendar";
+    public const string Chat = "Images/Chat";
     public const string Check = "Images/Check";
     public const string ChevronDown = "Images/ChevronDown";
     public const string ChevronLeft = "Images/ChevronLeft";
@@ -33,6 +34,7 @@ public static class Icons
     public const string Play = "Images/Play";
     public const string Restart = "Images/Restart";
     public const string Route = "Images/Route";
+    public const string Send = "Images/Send";
     public const string Settings = "Images/Settings";
     public const string Share = "Images/Share";
     public const string Shield = "Images/Shield";

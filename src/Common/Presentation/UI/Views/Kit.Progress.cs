@@ -10,12 +10,15 @@ public static partial class Kit
     private static readonly Dictionary<float, Sprite> s_rings = [];
 
     /// <summary>The long bar of the start screen, with a light that runs over it until everything is done.</summary>
-    public static HorizontalProgressBar ProgressBar(SceneObject parent, float width = 700)
+    public static HorizontalProgressBar ProgressBar(SceneObject parent, float width = 700) => ProgressBar<HorizontalProgressBar>(parent, width);
+
+    /// <inheritdoc cref="ProgressBar(SceneObject, float)"/>
+    public static T ProgressBar<T>(SceneObject parent, float width) where T : HorizontalProgressBar, new()
     {
         const float height = 36;
         const float lightWidth = 160;
         var item = Item(parent, "ProgressBar", width, height);
-        Surface(item, Palette.Track);
+        var track = Surface(item, Palette.Track);
         var fill = Surface(item, Color.White, name: "Fill");
         fill.Gradient = Palette.PrimaryGradient;
         fill.Transform.Place(new(0, 0.5f), width, height);
@@ -28,9 +31,10 @@ public static partial class Kit
             (animation.Target, animation.IsLoopAnimation, animation.EndDelay) = (light.Transform, true, 0.5f);
             animation.AnimationParams = new() { OverrideStartPosition = true, StartPosition = new(-lightWidth, 0), EndPosition = new(width, 0) };
         });
-        return item.Add<HorizontalProgressBar>(view =>
+        return item.Add<T>(view =>
         {
-            (view.ProgressBarWidth, view.Fill, view.DecorAnimation, view.ProgressChangeDuration) = (width, fill.Transform, shine, 0.35f);
+            (view.ProgressBarWidth, view.Track, view.Fill) = (width, track, fill.Transform);
+            (view.DecorAnimation, view.ProgressChangeDuration) = (shine, 0.35f);
             view.Progress = 0;
         });
     }

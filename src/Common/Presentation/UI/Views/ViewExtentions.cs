@@ -41,6 +41,6 @@ public static class ViewExtentions
     }
 
     /// <summary>Whether the change is one of the whole application or of that group.</summary>
-    internal static bool Concerns(this EnvironmentChangedEventArgs change, StyleGroupId group) =>
+    public static bool Concerns(this EnvironmentChangedEventArgs change, StyleGroupId group) =>
         change.GroupId == StyleGroupId.Application || change.GroupId == group;
 }

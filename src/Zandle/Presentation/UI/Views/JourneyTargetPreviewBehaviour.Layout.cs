@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Environment;
 using Kestrova.Engine;
 

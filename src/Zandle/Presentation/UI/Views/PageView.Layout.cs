@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Presentation.UI.Views;

@@ -1,6 +1,6 @@
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Animations;
 using Kestrova.Engine;
-using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Presentation.UI.Widgets;
 

@@ -18,6 +18,9 @@ public class HorizontalProgressBar : View
 
     public Transform? Fill { get; set; }
 
+    /// <summary>What the fill lies on.</summary>
+    public Graphic? Track { get; set; }
+
     /// <summary>Seconds that a soft change takes.</summary>
     public float ProgressChangeDuration { get; set; }
 

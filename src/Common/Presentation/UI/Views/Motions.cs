@@ -2,9 +2,9 @@ using System.Numerics;
 using Kestrova.Core.Animations;
 using Kestrova.Engine;
 
-namespace Kestrova.Zandle.Presentation.UI.Views;
+namespace Kestrova.Common.Presentation.UI.Views;
 
-/// <summary>The few motions in which the game screen's things come and go: quick, soft and alike.</summary>
+/// <summary>The few motions in which the things of a game screen come and go: quick, soft and alike.</summary>
 public static class Motions
 {
     public const float EnterSeconds = 0.16f;

@@ -1,0 +1,1 @@
+return Kestrova.Brindle.BrindleGame.Run(args);

@@ -1,0 +1,34 @@
+using Kestrova.Common.Data.Audio;
+using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+
+namespace Kestrova.Brindle;
+
+/// <summary>Starts the tile game in its window.</summary>
+public static class BrindleGame
+{
+    /// <summary>Runs until the player leaves.</summary>
+    /// <param name="arguments">The switches of <see cref="DesktopOptions.With"/>.</param>
+    public static int Run(string[] arguments)
+    {
+        Install();
+
+        // Reading the first pictures takes a moment, which the opening of the window hides.
+        _ = Task.Run(static () => EnvironmentSystem.Instance);
+        _ = Task.Run(static () => StringsStore.Instance);
+        return DesktopHost.Run(new DesktopOptions(ThisGame.Name, LauncherScene.Endpoint)
+        {
+            AlreadyOpen = static () => StringId.AlreadyOpenMessage.ToText(),
+        }.With(arguments));
+    }
+
+    /// <summary>Makes the game's scenes and sounds known, for whichever host is to run them.</summary>
+    public static void Install()
+    {
+        ThisGame.Name = "Brindle";
+        BrindleAudioRegister.Install();
+        BrindleScenes.Register();
+    }
+}

@@ -1,0 +1,27 @@
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Flow;
+
+namespace Kestrova.Common.Data.Game.Rooms;
+
+/// <summary>Who sits at a table, and what connects them. It lives until the player leaves.</summary>
+public interface IGameRoom : IDisposable
+{
+    /// <summary>Brings every command back to all copies of the table.</summary>
+    ITableChannel Channel { get; }
+
+    /// <summary>Told anew only when something has changed.</summary>
+    IProperty<BrindleRoom> State { get; }
+
+    /// <summary>Tells the others how the player of this device looks now.</summary>
+    void UpdateLocalPlayer(BrindlePlayer player);
+
+    void AddBot(BrindlePlayer bot);
+
+    /// <summary>Has bots go on for players who have left. A seat keeps its id, as the game knows it by that.</summary>
+    void ReplaceWithBots(IReadOnlyDictionary<string, BrindlePlayer> bots);
+
+    void SetClosed(bool closed);
+
+    /// <summary>Goes on without those who are elsewhere.</summary>
+    void SwitchOffline();
+}

@@ -1,0 +1,119 @@
+using Kestrova.Common.Data.Game.Bots;
+using Kestrova.Common.Data.Game.Rooms;
+using Kestrova.Common.Data.Mappers;
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Extentions;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+
+namespace Kestrova.Common.Data.Repositories;
+
+/// <inheritdoc />
+/// <remarks>Whoever sits in no room can ask for everything: nothing happens, and a command is refused.</remarks>
+public sealed class GameRepository : IGameRepository
+{
+    private const string ActualRoomVersion = "1.0";
+    private const ErrorVariant NobodyAtTheTable = ErrorVariant.NotAllPlayersConnected;
+
+    private readonly GameTable _table = GameTable.Current;
+
+    public string RoomVersion() => ActualRoomVersion;
+
+    public string CreateNetworkEntityId() => Guid.NewGuid().ToString();
+
+    public ISource<BrindleRoom> GetRoomState() => _table.RoomState;
+
+    public ISource<List<BrindlePlayer>> GetPlayersState() => _table.RoomState.Map(static room => room.Players.ToList());
+
+    public ISource<BrindlePlayer> GetLocalPlayersState() => _table.LocalPlayer;
+
+    public bool IsRoomOnline() => _table.RoomState.Get().IsOnline;
+
+    public bool IsRoomUnreachable() => _table.RoomState.Get().IsUnreachable;
+
+    public bool IsRoomFilled() => _table.RoomState.Get().IsFilled;
+
+    public bool IsRoomLobby() => _table.RoomState.Get().Properties.RoomType == BrindleRoomType.Lobby;
+
+    public ISource<GameState> GetGameState() => _table.State;
+
+    public ISource<GameEvent> OnGameEvent() => _table.OnGameEvent;
+
+    /// <summary>Nobody leads rooms for several devices yet, so an online one can't be reached; the caller then asks for one on this device.</summary>
+    public Task<BrindleRoom> CreateRoom(bool online, BrindleRoomProperties roomProperties, string roomId)
+    {
+        if (online)
+            return Task.FromResult(BrindleRoom.Unreachable);
+
+        var id = string.IsNullOrEmpty(roomId) ? CreateNetworkEntityId() : roomId;
+        var room = new LocalGameRoom(id, roomProperties, _table.LocalPlayer.Get());
+        _table.Enter(room);
+        return Task.FromResult(room.State.Get());
+    }
+
+    public async Task<BrindlePlayer> GetRandomBot() => BrindlePlayerMapper.Map((await LoadBots()).GetBots().GetRandomElement()!);
+
+    public async Task<BrindlePlayer> GetDefaultBot() => BrindlePlayerMapper.Map((await LoadBots()).DefaultBot, customName: "");
+
+    public void SetLoggingEnabled(bool enabled) => _table.SetLoggingEnabled(enabled);
+
+    public List<LogMessage> GetLog() => _table.GetLog();
+
+    public void SwitchRoomOffline() => _table.Room?.SwitchOffline();
+
+    public void LeaveCurrentRoom() => _table.Leave();
+
+    public void AddBotPlayer(BrindlePlayer botPlayer) => _table.Room?.AddBot(botPlayer);
+
+    public void ReplacePlayersWithBots(Dictionary<string, BrindlePlayer> players) => _table.Room?.ReplaceWithBots(players);
+
+    public void SetPlayerProperties(
+        string firebaseUserId,
+        string firebasePlayerId,
+        string name,
+        string avatar,
+        string country,
+        string dicesStyle,
+        string applicationStyle,
+        long registrationDate) => _table.SetLocalPlayer(_table.LocalPlayer.Get() with
+        {
+            FirebaseUserId = firebaseUserId,
+            FirebasePlayerId = firebasePlayerId,
+            Name = name,
+            Avatar = avatar,
+            Country = country,
+            DicesStyle = dicesStyle,
+            ApplicationStyle = applicationStyle,
+            RegistrationDate = registrationDate.ToDateTime(),
+        });
+
+    public void SetRoomClosed(bool closed) => _table.Room?.SetClosed(closed);
+
+    /// <summary>A room on this device needs no connection.</summary>
+    public void Connect()
+    {
+    }
+
+    public void Disconnect() => _table.Leave();
+
+    public void ReCreateGame() => _table.Game?.ReCreateGame();
+
+    /// <summary>As many rounds as it takes.</summary>
+    public ErrorVariant CreateGame(GameId gameVariant, int maxScore) =>
+        _table.Game?.CreateGame(gameVariant, maxRounds: 0, maxScore) ?? NobodyAtTheTable;
+
+    public ErrorVariant StartGame() => _table.Game?.StartGame() ?? NobodyAtTheTable;
+
+    public ErrorVariant StartRound() => _table.Game?.StartRound() ?? NobodyAtTheTable;
+
+    public ErrorVariant CompleteMove(string playerId) => _table.Game?.CompleteMove(playerId) ?? NobodyAtTheTable;
+
+    public ErrorVariant CompleteMove(string playerId, Dice dice, Dice connectTo) =>
+        _table.Game?.CompleteMove(playerId, dice, connectTo) ?? NobodyAtTheTable;
+
+    public ErrorVariant PickBoneyardDice(string playerId, Dice dice) => _table.Game?.PickBoneyardDice(playerId, dice) ?? NobodyAtTheTable;
+
+    private static async Task<BotsLibrary> LoadBots() => await BotsLibrary.Load() ?? throw new InvalidOperationException("The bots are missing.");
+}

@@ -1,0 +1,32 @@
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Extentions;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Domain.Functions.Game;
+
+/// <inheritdoc cref="IRegisterBrindlePlayerFunction"/>
+public sealed class RegisterBrindlePlayerFunction(
+    IGameRepository gameRepository, IPlayersRepository playersRepository, IBrindleSettingsRepository settingsRepository) : IRegisterBrindlePlayerFunction
+{
+    private const string Nameless = "Anonymous";
+
+    public RegisterBrindlePlayerFunction() : this(new GameRepository(), new PlayersRepository(), new BrindleSettingsRepository())
+    {
+    }
+
+    public async Task Execute(LoadingMode loadingMode)
+    {
+        var profile = await playersRepository.GetPlayerProfile(loadingMode, null);
+        gameRepository.SetPlayerProperties(
+            profile?.UserId ?? "",
+            profile?.Id ?? "",
+            profile?.Nickname ?? Nameless,
+            profile?.AvatarUrl ?? "",
+            profile?.Country ?? "",
+            settingsRepository.ActiveBrindleStyle().Get().Value,
+            settingsRepository.ActiveApplicationStyle().Get().Value,
+            (profile?.CreatedAt ?? WallClock.UtcNow).ToUnixTimestamp());
+    }
+}

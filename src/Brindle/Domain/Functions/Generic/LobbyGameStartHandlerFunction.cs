@@ -1,0 +1,10 @@
+using Kestrova.Common.Domain.Managers;
+
+namespace Kestrova.Common.Domain.Functions.Generic;
+
+/// <inheritdoc cref="ILobbyGameStartHandlerFunction"/>
+public sealed class LobbyGameStartHandlerFunction(string eventName, IAnalyticsManager analyticsManager)
+    : GameTypeHandlerFunction(eventName, analyticsManager), ILobbyGameStartHandlerFunction
+{
+    public static LobbyGameStartHandlerFunction Default => new("lobby_game_start", new AnalyticsManager());
+}

@@ -1,0 +1,11 @@
+using Kestrova.Common.Domain.Managers;
+
+namespace Kestrova.Common.Domain.Functions.Generic;
+
+/// <inheritdoc cref="IQuitGameDialogResultPlayHandlerFunction"/>
+public sealed class QuitGameDialogResultPlayHandlerFunction(string eventName, IAnalyticsManager analyticsManager) : IQuitGameDialogResultPlayHandlerFunction
+{
+    public static QuitGameDialogResultPlayHandlerFunction Default => new("quit_game_dialog_result_play", new AnalyticsManager());
+
+    public void Execute() => analyticsManager.LogRegularEvent(eventName);
+}

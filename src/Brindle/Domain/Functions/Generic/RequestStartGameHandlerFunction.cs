@@ -1,0 +1,10 @@
+using Kestrova.Common.Domain.Managers;
+
+namespace Kestrova.Common.Domain.Functions.Generic;
+
+/// <inheritdoc cref="IRequestStartGameHandlerFunction"/>
+public sealed class RequestStartGameHandlerFunction(string eventName, IAnalyticsManager analyticsManager)
+    : GameTypeHandlerFunction(eventName, analyticsManager), IRequestStartGameHandlerFunction
+{
+    public static RequestStartGameHandlerFunction Default => new("request_start_game", new AnalyticsManager());
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player leaves the table.</summary>
+public interface IQuitGameDialogResultLeaveHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,228 @@
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Domain.Functions;
+using Kestrova.Common.Domain.Functions.Generic;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Logs;
+
+namespace Kestrova.Common.Domain.Interactors.Game;
+
+/// <inheritdoc cref="IGameHandlerModel"/>
+public sealed class GameHandlerModel(
+    IBalanceRepository balanceRepository,
+    ITournamentsRepository tournamentsRepository,
+    IBrindleSessionDataRepository sessionDataRepository,
+    IBrindleGamesRepository gamesRepository,
+    IGameStatisticsRepository statisticsRepository,
+    ISyncTournamentDataFunction syncTournamentData,
+    GameReports reports) : IGameHandlerModel
+{
+    private readonly BehaviorProperty<int> _paidGamePrice = new(0);
+    private readonly BehaviorProperty<BrindlePlayer> _mainPlayer = new(BrindlePlayer.None);
+    private readonly BehaviorProperty<BrindlePlayer> _opponentPlayer = new(BrindlePlayer.None);
+    private readonly EventsSource<GameResult> _onFinishGame = new();
+
+    private GameId _paidGameId;
+    private GameState? _gameState;
+    private GameResult? _gameResult;
+    private bool _canPayForGame;
+    private bool _canRegisterInTournaments;
+    private bool _isPaying;
+    private bool _isPaid;
+    private bool _isRegistering;
+    private bool _isRegistered;
+
+    public GameHandlerModel() : this(
+        new BalanceRepository(),
+        new TournamentsRepository(),
+        new BrindleSessionDataRepository(),
+        new BrindleGamesRepository(),
+        new GameStatisticsRepository(),
+        new SyncTournamentDataFunction(),
+        new GameReports(new GameRepository()))
+    {
+    }
+
+    public IProperty<float> WinScoreMultiplier() => sessionDataRepository.WinnerGameScoreMultiplier();
+
+    public IProperty<int> PaidGamePrice() => _paidGamePrice;
+
+    public IProperty<BrindlePlayer> MainPlayer() => _mainPlayer;
+
+    public IProperty<BrindlePlayer> OpponentPlayer() => _opponentPlayer;
+
+    public ISource<GameResult> OnFinishGame() => _onFinishGame;
+
+    public void SetGameStarted(GameId gameId, bool freeGame)
+    {
+        _canRegisterInTournaments = true;
+        _ = RegisterInTournaments();
+        if (freeGame)
+            return;
+
+        _paidGameId = gameId;
+        _canPayForGame = true;
+        _ = PayForGame();
+    }
+
+    public void HandleGameEvent(GameEvent gameEvent)
+    {
+        if (gameEvent.DataSnapshot is { } snapshot)
+        {
+            _gameState = snapshot;
+            reports.Report(gameEvent.Id, snapshot, _mainPlayer.Get().Id);
+        }
+
+        if (_canPayForGame && !_isPaid)
+            _ = PayForGame();
+        if (_canRegisterInTournaments && !_isRegistered)
+            _ = RegisterInTournaments();
+
+        if (gameEvent.Id == GameEventId.GameStart)
+            _gameResult = null;
+        else if (gameEvent.Id == GameEventId.GameOver)
+            CompleteGame();
+    }
+
+    public void HandleMainPlayer(BrindlePlayer player)
+    {
+        if (!player.IsNone)
+            _mainPlayer.Set(player);
+    }
+
+    public void HandleOpponentPlayer(BrindlePlayer player)
+    {
+        if (!player.IsNone)
+            _opponentPlayer.Set(player);
+    }
+
+    public void FinishGame()
+    {
+        if (_gameResult is null)
+            Log.Warning("Game Result is empty!");
+        else
+            _onFinishGame.Accept(_gameResult);
+    }
+
+    public void PlayerQuitGame()
+    {
+        sessionDataRepository.WinnerGameScoreMultiplier().Set(1);
+        if (_gameState is null)
+        {
+            Log.Warning("Game State is empty!");
+            return;
+        }
+
+        // A game that ended while the player was asked whether to leave keeps its result.
+        if (_gameResult is not null)
+            return;
+
+        _gameResult = new()
+        {
+            PlayedGame = _gameState.Game,
+            ResultState = _gameState,
+            OpponentFirebasePlayerId = _opponentPlayer.Get().FirebasePlayerId,
+        };
+        _ = PostResult(_gameResult, withTournaments: false);
+    }
+
+    private async Task PayForGame()
+    {
+        if (_isPaying || _isPaid)
+        {
+            Log.Info(_isPaying ? "game payment transaction already in progress" : "already paid for game");
+            return;
+        }
+
+        _isPaying = true;
+        try
+        {
+            var id = GameIdConverter.ToBrindleGameId(_paidGameId);
+            var game = gamesRepository.GetBrindleGames().Find(game => game.Id == id)
+                ?? throw new InvalidOperationException($"game with id {_paidGameId} not exists!");
+            await balanceRepository.SpendPlayerBalance(CurrencyId.Chips, game.Cost);
+            _isPaid = true;
+            _paidGamePrice.Set(game.Cost);
+        }
+        catch (Exception exception)
+        {
+            // The next event tries again, so a few words must do.
+            Log.Warning($"The game is not paid: {exception.Message}");
+        }
+        finally
+        {
+            _isPaying = false;
+        }
+    }
+
+    private async Task RegisterInTournaments()
+    {
+        if (_isRegistering || _isRegistered)
+        {
+            Log.Info(_isRegistering ? "tournament registration already in progress" : "player already registered in tournament");
+            return;
+        }
+
+        _isRegistering = true;
+        try
+        {
+            _isRegistered = await tournamentsRepository.RegisterPlayerInTournaments();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning($"The player is in no tournament: {exception.Message}");
+        }
+        finally
+        {
+            _isRegistering = false;
+        }
+    }
+
+    private void CompleteGame()
+    {
+        if (_gameState is not { RoundResults: [.., var lastRound] } state)
+        {
+            Log.Warning("Game State is empty!");
+            return;
+        }
+
+        var mainPlayerId = _mainPlayer.Get().Id;
+        var multiplier = sessionDataRepository.WinnerGameScoreMultiplier();
+        var isWin = lastRound.WinnerId == mainPlayerId;
+        var score = lastRound.GetPlayerScore(mainPlayerId);
+        var winMultiplier = isWin ? Math.Max(1, multiplier.Get()) : 1;
+        _gameResult = new()
+        {
+            PlayedGame = state.Game,
+            ResultState = state,
+            IsWin = isWin,
+            GameScore = score,
+            FinalGameScore = (int)(winMultiplier * score),
+            OnWinScoreMultiplier = winMultiplier,
+            TotalRouns = state.Round,
+            RoundsWon = state.RoundResults.Count(round => round.WinnerId == mainPlayerId),
+            GameDuration = state.GetGameDuration(),
+            OpponentFirebasePlayerId = _opponentPlayer.Get().FirebasePlayerId,
+        };
+        multiplier.Set(1);
+        if (_isPaid)
+            _ = PostResult(_gameResult, withTournaments: true);
+    }
+
+    private async Task PostResult(GameResult result, bool withTournaments)
+    {
+        try
+        {
+            await statisticsRepository.PostGameResult(result);
+            if (withTournaments)
+                await syncTournamentData.Execute(TournamentClass.League);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
+}

@@ -1,0 +1,206 @@
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Logs;
+
+namespace Kestrova.Common.Domain.Interactors.Game;
+
+/// <inheritdoc cref="IRemoteGameModel"/>
+public sealed class RemoteGameModel(IGameRepository gameRepository, IHostRepository hostRepository) : IRemoteGameModel
+{
+    private readonly BehaviorProperty<bool> _connected = new(false);
+    private readonly BehaviorProperty<GameState> _gameState = new(Entities.Game.GameState.Empty);
+    private readonly BehaviorProperty<BrindleRoom> _roomState = new(BrindleRoom.Unreachable);
+    private readonly EventsSource<GameEvent> _onGameEvent = new();
+    private readonly BehaviorProperty<List<BrindlePlayer>> _players = new([]);
+    private readonly BehaviorProperty<BrindlePlayer> _opponentPlayer = new(BrindlePlayer.None);
+    private readonly BehaviorProperty<BrindlePlayer> _mainPlayer = new(BrindlePlayer.None);
+    private readonly BehaviorProperty<string> _opponentPlayerId = new("");
+    private readonly BehaviorProperty<string> _mainPlayerId = new("");
+    private readonly CompositeDisposable _disposables = [];
+    private readonly RemoteGameModelLogger _modelLogger = new();
+
+    public RemoteGameModel() : this(new GameRepository(), new HostRepository())
+    {
+    }
+
+    public IProperty<bool> IsConnected() => _connected;
+
+    public IProperty<GameState> GameState() => _gameState;
+
+    public IProperty<BrindleRoom> RoomState() => _roomState;
+
+    public ISource<GameEvent> OnGameEvent() => _onGameEvent;
+
+    public IProperty<List<BrindlePlayer>> Players() => _players;
+
+    public IProperty<BrindlePlayer> MainPlayer() => _mainPlayer;
+
+    public IProperty<BrindlePlayer> OpponentPlayer() => _opponentPlayer;
+
+    public IProperty<string> OpponentPlayerId() => _opponentPlayerId;
+
+    public IProperty<string> MainPlayerId() => _mainPlayerId;
+
+    public void SetLoggingEnabled(bool enabled)
+    {
+        _modelLogger.Enabled = enabled;
+        gameRepository.SetLoggingEnabled(enabled);
+    }
+
+    public List<LogMessage> GetGameModelLog() => _modelLogger.GetLog();
+
+    public List<LogMessage> GetGameServiceLog() => gameRepository.GetLog();
+
+    public void Connect()
+    {
+        if (_connected.Get())
+        {
+            Log.Warning("Already connected!");
+            return;
+        }
+
+        _disposables.Clear();
+        var fullTable = gameRepository.GetPlayersState().Filter(static players => players.Count > 1);
+        var runningGame = gameRepository.GetGameState().Filter(static state => !state.IsEmpty);
+        var connection = new CombineLatestSource<(List<BrindlePlayer> Players, GameState State)>(
+            static data => ((List<BrindlePlayer>)data[0], (GameState)data[1]), fullTable, runningGame);
+
+        // First the connection: what comes after needs to know who plays.
+        _disposables.Add(connection.Once().Subscribe(data => OnConnected(data.Players, data.State)));
+        _disposables.Add(fullTable.Subscribe(_players.Set));
+        _disposables.Add(gameRepository.OnGameEvent().Filter(_ => _connected.Get()).DoOnNext(HandleGameEvent).Subscribe(_onGameEvent.Accept));
+        _disposables.Add(gameRepository.GetRoomState().Filter(static room => !room.IsUnreachable).Subscribe(_roomState.Set));
+        _disposables.Add(gameRepository.GetRoomState().Filter(IsMatchmakingRoomHasIdlePlayers).Subscribe(OnPlayersConnectionChanged));
+        _disposables.Add(gameRepository.GetPlayersState().Subscribe(players => SetOpponent(players.Find(static player => !player.IsMe))));
+        _disposables.Add(gameRepository.GetLocalPlayersState().Subscribe(_mainPlayer.Set));
+        gameRepository.Connect();
+    }
+
+    public void Disconnect()
+    {
+        _disposables.Clear();
+        gameRepository.Disconnect();
+        _connected.Set(false);
+    }
+
+    public void CompleteMove()
+    {
+        _modelLogger.LogAutoCompleteMove(LogDetails());
+        gameRepository.CompleteMove(_mainPlayerId.Get());
+    }
+
+    public ErrorVariant PickBoneyardDice(Dice dice)
+    {
+        _modelLogger.LogPlayerAction(PlayerActionId.PickDice, dice, null, LogDetails());
+        return gameRepository.PickBoneyardDice(_mainPlayerId.Get(), dice);
+    }
+
+    public ErrorVariant PlaceDiceOnBoard(Dice dice, Dice connectTo)
+    {
+        _modelLogger.LogPlayerAction(PlayerActionId.DropDice, dice, connectTo, LogDetails());
+        return gameRepository.CompleteMove(_mainPlayerId.Get(), dice, connectTo);
+    }
+
+    public void GoOfflineMode()
+    {
+        _modelLogger.LogPlayerGoOffline(LogDetails());
+        gameRepository.SwitchRoomOffline();
+    }
+
+    public void Dispose() => _disposables.Clear();
+
+    /// <summary>Whether somebody may have left a game against a stranger.</summary>
+    private static bool IsMatchmakingRoomHasIdlePlayers(BrindleRoom room) =>
+        room is { IsUnreachable: false, IsFilled: true, Properties.RoomType: BrindleRoomType.Matchmaking }
+        && (!room.IsOnline || room.Players.Any(static player => !player.IsOnline));
+
+    private void OnConnected(List<BrindlePlayer> players, GameState state)
+    {
+        _opponentPlayerId.Set(players.Find(static player => !player.IsMe)?.Id ?? "");
+        _mainPlayerId.Set(players.Find(static player => player.IsMe)?.Id ?? "");
+        _gameState.Set(state);
+        _connected.Set(true);
+    }
+
+    private void SetOpponent(BrindlePlayer? opponent)
+    {
+        if (opponent is not null)
+            _opponentPlayer.Set(opponent);
+    }
+
+    private void HandleGameEvent(GameEvent gameEvent)
+    {
+        _modelLogger.LogGameEvent(gameEvent.Id, LogDetails());
+        if (gameEvent.DataSnapshot is { } snapshot)
+            _gameState.Set(snapshot);
+
+        if (gameEvent.Id == GameEventId.RoundOver && _roomState.Get().IsMaster)
+            StartRound();
+        else if (gameEvent.Id == GameEventId.GameOver && gameRepository.IsRoomLobby())
+            InvalidateGame();
+    }
+
+    private void StartRound()
+    {
+        _modelLogger.LogStartRound(LogDetails());
+        gameRepository.StartRound();
+    }
+
+    /// <summary>Friends in a lobby play again.</summary>
+    private void InvalidateGame()
+    {
+        if (!_roomState.Get().IsMaster)
+            return;
+
+        Log.PublicInfo("Remote Game Model: InvalidateGame Called!");
+        gameRepository.ReCreateGame();
+    }
+
+    private void OnPlayersConnectionChanged(BrindleRoom room)
+    {
+        Log.Info("OnPlayersConnectionChanged");
+        _modelLogger.LogPlayersConnectionChanged(LogDetails());
+        var state = _gameState.Get();
+        if (state.IsEmpty || state.GameRunningState != TriggerState.Active)
+            return;
+
+        var offlinePlayers = room.Players.Where(static player => !player.IsOnline).ToList();
+        if (offlinePlayers.Count > 0)
+            _ = ReplaceDisconnedtedPlayersWithBots(offlinePlayers);
+
+        // Whoever led the game may have left it between two rounds.
+        if (_roomState.Get().IsMaster && !gameRepository.IsRoomUnreachable() && state.RoundRunningState != TriggerState.Active)
+            StartRound();
+    }
+
+    private async Task ReplaceDisconnedtedPlayersWithBots(List<BrindlePlayer> offlinePlayers)
+    {
+        try
+        {
+            var isHostReachable = await hostRepository.GetHostReachability();
+            var defaultBot = await gameRepository.GetDefaultBot();
+            var bots = new Dictionary<string, BrindlePlayer>();
+            foreach (var player in offlinePlayers)
+            {
+                var bot = bots[player.Id] = isHostReachable ? player : defaultBot;
+                Log.Info($"Replace player {player.Id} - {bot.Name}");
+            }
+
+            if (gameRepository.IsRoomUnreachable())
+                return;
+
+            _modelLogger.LogPlayerReplacePlayersWithBots(LogDetails());
+            gameRepository.ReplacePlayersWithBots(bots);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+    }
+
+    private GameLogDetails LogDetails() => new(_roomState.Get(), _gameState.Get(), gameRepository.IsRoomUnreachable(), gameRepository.IsRoomLobby());
+}

@@ -1,0 +1,27 @@
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Presentation.Models;
+
+namespace Kestrova.Common.Presentation.Mappers.Generic;
+
+/// <inheritdoc />
+public sealed class BrindlePlayerViewModelMapper(IAvatarImagePathMapper avatars, ICountryImagePathMapper countries) : IBrindlePlayerViewModelMapper
+{
+    public static IBrindlePlayerViewModelMapper Default { get; } = new BrindlePlayerViewModelMapper(AvatarImagePathMapper.Default, CountryImagePathMapper.Default);
+
+    public BrindlePlayerViewModel Map(BrindlePlayer brindlePlayer) => brindlePlayer.IsNone
+        ? BrindlePlayerViewModel.None
+        : new(
+            brindlePlayer.Id,
+            brindlePlayer.Name,
+            avatars.Map(brindlePlayer.Avatar),
+            countries.Map(brindlePlayer.Country),
+            brindlePlayer.RegistrationDate,
+            RegistrationDate: "",
+            brindlePlayer.DicesStyle,
+            brindlePlayer.ApplicationStyle,
+            brindlePlayer.IsMe,
+            brindlePlayer.FirebasePlayerId,
+            brindlePlayer.FirebaseUserId,
+            brindlePlayer.IsBot,
+            brindlePlayer.IsOnline);
+}

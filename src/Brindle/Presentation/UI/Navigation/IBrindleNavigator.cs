@@ -1,0 +1,38 @@
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Game;
+using Kestrova.Common.Presentation.Models.Navigation;
+using Kestrova.Core.Navigation;
+using Kestrova.Core.Scenes;
+
+namespace Kestrova.Common.Presentation.UI.Navigation;
+
+/// <summary>Leads through the tile game. Whoever asks for a dialog gets it once it has arrived, or none when it never comes.</summary>
+public interface IBrindleNavigator : IApplicationNavigator
+{
+    /// <summary>How many screens lie behind the present one.</summary>
+    int GetHistoryLength();
+
+    /// <summary>Shows the table.</summary>
+    Task<SceneController?> OpenGame();
+
+    Task<SceneController?> OpenRoundResultDialog(SceneController instigator, RoundResultViewModel roundResult);
+
+    Task<SceneController?> OpenAdBreakDialog(SceneController instigator, string placement);
+
+    void OpenMainMenu(MainMenuPage page, bool withStartNewGameOption);
+
+    void OpenGameResult(GameResultViewModel gameResult);
+
+    Task<SceneController?> OpenGameResultsDialog(GameResultViewModel gameResult);
+
+    /// <summary>The previous screen, or the main menu where there is none.</summary>
+    void GoBackOrDefault();
+
+    Task<SceneController?> OpenSettingsDialog(SceneController instigator, SettingsDialogViewModel openSettingsDialog);
+
+    Task<SceneController?> OpenRateAppDialog(SceneController instigator);
+
+    Task<SceneController?> OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox);
+
+    Task<SceneController?> OpenChoicesDialog(SceneController instigator, ChoicesDialogViewModel choicesRequest);
+}

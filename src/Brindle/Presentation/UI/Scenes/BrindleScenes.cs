@@ -1,0 +1,25 @@
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+
+namespace Kestrova.Common.Presentation.UI.Scenes;
+
+/// <summary>Every screen and dialog of the tile game.</summary>
+public static class BrindleScenes
+{
+    public static void Register()
+    {
+        LauncherScene.Register();
+        LauncherDialogScene.Register();
+        MainMenuScene.Register();
+        GameScene.Register();
+        GameResultScene.Register();
+
+        RoundResultDialogScene.Register();
+        GameResultsDialogScene.Register();
+        QuitGameDialogScene.Register();
+        AdBreakDialogScene.Register();
+        SettingsDialogScene.Register();
+        MessageBoxDialogScene.Register();
+        ChoicesDialogScene.Register();
+        RateAppDialogScene.Register();
+    }
+}

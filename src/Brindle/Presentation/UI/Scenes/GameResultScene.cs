@@ -1,0 +1,85 @@
+using System.Globalization;
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Navigation;
+using Kestrova.Common.Presentation.Models.Scenes;
+using Kestrova.Common.Presentation.Presenters;
+using Kestrova.Common.Presentation.Presenters.Generic;
+using Kestrova.Common.Presentation.UI.Scenes.Core;
+using Kestrova.Core.Extentions;
+using Kestrova.Core.Localizations;
+using Kestrova.Core.Scenes;
+
+namespace Kestrova.Common.Presentation.UI.Scenes;
+
+/// <summary>How the game went.</summary>
+[SceneAttributes(Endpoint)]
+public sealed partial class GameResultScene : BrindleScene<IGameResultContract.IGameResultPresenter, GameResultPresenter>, IGameResultContract.IGameResultView
+{
+    public const string Endpoint = "GameResult";
+
+    private static readonly StringId[] s_wonTexts = [StringId.TableWonText1, StringId.TableWonText2, StringId.TableWonText3];
+    private static readonly StringId[] s_lostTexts = [StringId.TableLostText1, StringId.TableLostText2, StringId.TableLostText3];
+
+    public void SetGameResult(GameResultViewModel gameResult)
+    {
+        var won = gameResult.IsMainPlayerWins;
+        _avatarBackgroundWon.SetActive(won);
+        _avatarBackgroundLost.SetActive(!won);
+        _subtitle.SetLocalizedText(Random.Shared.GetItems(won ? s_wonTexts : s_lostTexts, 1)[0]);
+        _gameResultCard.SetLightEnabled(won);
+        _gameResultCard.SetScoreMultiplier("x" + gameResult.WinScoreMultiplier.ToString(CultureInfo.InvariantCulture));
+        _gameResultCard.SetFinalScore(gameResult.MainPlayerFinalScore.ToReadableNumber());
+        _gameResultCard.SetGameScore(gameResult.MainPlayerGameScore.ToReadableNumber());
+        _gameResultCard.SetTotalRounds(gameResult.TotalRounds.ToReadableNumber());
+        _gameResultCard.SetWonRounds(gameResult.RoundsWon.ToReadableNumber());
+        _gameResultCard.SetGameDuration(gameResult.GameDuration.ConvertToRemainTimeString(false));
+    }
+
+    public void PlayOnWinSfx()
+    {
+        _winVfx.SetActive(true);
+        GetAudio()?.PlayWinSfx();
+    }
+
+    public void OpenMainMenu(MainMenuPage mainMenu, bool withStartNewGameOption) => Navigator.OpenMainMenu(mainMenu, withStartNewGameOption);
+
+    public void OpenGameResults(GameResultViewModel gameResult) => Navigator.OpenGameResultsDialog(gameResult);
+
+    /// <summary>There is no lobby yet to go back to.</summary>
+    public void OpenLobby() => Navigator.OpenMainMenu(MainMenuPage.Home, withStartNewGameOption: false);
+
+    public void SetMainPlayerProfile(BrindlePlayerViewModel brindlePlayer)
+    {
+        _playerAvatar.SetImage(brindlePlayer.Avatar);
+        _playerName.Text = brindlePlayer.Name;
+    }
+
+    protected override void OnCreateScene()
+    {
+        base.OnCreateScene();
+        Presenter.AttachView(this);
+        if (SceneArgs<GameResultViewModel>.Read(Args) is { } result)
+            Presenter.Initialize(result);
+    }
+
+    protected override void BindView()
+    {
+        _btnContinue.OnClickListener = _ => Presenter.OnBtnContinueClick();
+        _gameResultCard.OnClickListener = _ => Presenter.OnGameResultCardClick();
+    }
+
+    protected override void OnEnteredScene()
+    {
+        base.OnEnteredScene();
+        Presenter.OnViewReady();
+    }
+
+    protected override void OnDestroyScene()
+    {
+        base.OnDestroyScene();
+        Presenter.DetachView();
+    }
+
+    /// <summary>Which game.</summary>
+    public sealed class OpenSceneArgs(GameResultViewModel? data) : SceneArgs<GameResultViewModel>(data);
+}

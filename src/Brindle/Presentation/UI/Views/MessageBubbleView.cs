@@ -1,0 +1,89 @@
+using Kestrova.Core.Animations;
+using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Views;
+
+/// <summary>What a player said: a text or an emoji.</summary>
+public sealed class MessageBubbleView : View
+{
+    public const float Height = 80;
+
+    private const float MaxWidth = 620;
+    private const float TailSize = 26;
+
+    private LocalizedText _message = null!;
+    private SceneObject _text = null!;
+    private SceneObject _emojiPlaceholder = null!;
+    private ImageView _emojiRenderer = null!;
+
+    public AbstractAnimation EnterAnimation { get; private set; } = null!;
+
+    public AbstractAnimation ExitAnimation { get; private set; } = null!;
+
+    /// <param name="tailAt">Where the bubble points to the one who speaks: (0, 0.5) is the middle of its left side.</param>
+    public static Template<MessageBubbleView> CreateTemplate(System.Numerics.Vector2 tailAt) => new(parent => Build(parent, tailAt));
+
+    public void SetMessage(StringId text)
+    {
+        _message.SetLocalizedText(text);
+        SetEmojiVisible(false);
+    }
+
+    public void SetMessage(string text)
+    {
+        _message.SetLocalizedText(text);
+        SetEmojiVisible(false);
+    }
+
+    public void SetEmoji(string path)
+    {
+        _emojiRenderer.SetImage(path);
+        SetEmojiVisible(true);
+    }
+
+    public void SetEmojiVisible(bool visible)
+    {
+        _emojiPlaceholder.SetActive(visible);
+        _text.SetActive(!visible);
+    }
+
+    private static MessageBubbleView Build(SceneObject parent, System.Numerics.Vector2 tailAt)
+    {
+        var item = new SceneObject("Bubble", parent);
+        Kit.FitWidth(item, Height, 120, MaxWidth, 36);
+
+        var tail = Part(item, "Tail");
+        tail.Transform.Place(tailAt, TailSize, TailSize, tailAt.X == 0 ? -5 : 64, tailAt.Y == 0 ? -5 : 0);
+        tail.Transform.Pivot = new(0.5f);
+        tail.Transform.AnchoredPosition = tailAt.Y == 0 ? new(70, 6) : new(6, 0);
+        tail.Transform.LocalEulerAngles = new(0, 0, 45);
+        tail.Add<Panel>(static panel => (panel.Color, panel.CornerRadius, panel.CatchesPointer) = (Palette.Card, 5, false));
+        var face = Part(item, "Face");
+        face.Add<Panel>(static panel =>
+            (panel.Color, panel.CornerRadius, panel.CatchesPointer, panel.Shadow) = (Palette.Card, Height / 2, false, new(Palette.Shadow, 6, 20)));
+
+        var text = Kit.Text(item, string.Empty, Kit.FontSize.Body);
+        var emojiPlace = new SceneObject("EmojiPlace", item);
+        emojiPlace.Add<LayoutElement>(static element => (element.MinSize, element.PreferredSize) = (new(64), new(64)));
+        emojiPlace.SetActive(false);
+        var emoji = Kit.Picture(emojiPlace, 60, 60);
+
+        var (enter, exit) = Kit.PopTransition(item, item);
+        return item.Add<MessageBubbleView>(view =>
+        {
+            (view._message, view._text) = (text.Object.Get<LocalizedText>()!, text.Object);
+            (view._emojiPlaceholder, view._emojiRenderer) = (emojiPlace, emoji);
+            (view.EnterAnimation, view.ExitAnimation) = (enter, exit);
+        });
+    }
+
+    /// <summary>Lies behind the content, which the row arranges.</summary>
+    private static SceneObject Part(SceneObject item, string name)
+    {
+        var part = new SceneObject(name, item);
+        part.Add<LayoutElement>(static element => element.Ignore = true);
+        return part;
+    }
+}

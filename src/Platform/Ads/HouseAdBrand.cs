@@ -1,0 +1,10 @@
+using Kestrova.Engine;
+
+namespace Kestrova.Platform.Ads;
+
+/// <summary>What makes an ad that of one game.</summary>
+/// <param name="Name">The game's name.</param>
+/// <param name="Accent">What its name and its buttons are written in.</param>
+/// <param name="Stage">The ground that the story of the ad is told on.</param>
+/// <param name="Pairs">Three pairs of numbers that go together by the rules of the game.</param>
+public sealed record HouseAdBrand(string Name, Color Accent, ColorGradient Stage, params (int First, int Second)[] Pairs);

@@ -1,0 +1,106 @@
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Domain.Functions;
+using Kestrova.Common.Domain.Functions.Generic;
+using Kestrova.Common.Domain.Interactors.Game;
+using Kestrova.Common.Domain.Managers;
+using Kestrova.Core.Analytics;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+
+namespace Kestrova.Common.Tests.Domain;
+
+/// <summary>A server that takes payments and results, and can be told to refuse or to be slow.</summary>
+public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, IGameStatisticsRepository, IBrindleGamesRepository,
+    IBrindleSessionDataRepository, ISyncTournamentDataFunction, IAnalyticsManager
+{
+    private readonly BehaviorProperty<float> _multiplier = new(1);
+
+    /// <summary>The answer to a payment; none fails it.</summary>
+    public Task<PlayerBalance>? Payment { get; set; } = Task.FromResult(PlayerBalance.None);
+
+    public List<long> Payments { get; } = [];
+
+    public int Registrations { get; private set; }
+
+    public List<GameResult> Results { get; } = [];
+
+    public int Refreshes { get; private set; }
+
+    public List<string> Reports { get; } = [];
+
+    public GameHandlerModel Model(IGameRepository gameRepository) => new(this, this, this, this, this, this, Reporting(gameRepository));
+
+    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount)
+    {
+        Assert.Equal(CurrencyId.Chips, currencyId);
+        Payments.Add(amount);
+        return Payment ?? Task.FromException<PlayerBalance>(new HttpRequestException("Nobody answers."));
+    }
+
+    public Task<bool> RegisterPlayerInTournaments() => Task.FromResult(++Registrations > 1);
+
+    public Task<PlayerTournamentInfo?> GetPlayerTournamentInfo(LoadingMode loadingMode, TournamentClass tournamentClass) => throw new NotSupportedException();
+
+    public Task<List<TournamentPlayer>> GetTournamentPlayers(LoadingMode loadingMode, string tournamentId) => throw new NotSupportedException();
+
+    public Task<bool> PostGameResult(GameResult gameResult)
+    {
+        Results.Add(gameResult);
+        return Task.FromResult(true);
+    }
+
+    public List<BrindleGame> GetBrindleGames() => [new(BrindleGameId.Block, "", "", "", 100)];
+
+    public IMutableProperty<float> WinnerGameScoreMultiplier() => _multiplier;
+
+    public IMutableProperty<int> MainMenuOpenCounter() => throw new NotSupportedException();
+
+    public IMutableProperty<bool> IsRequestedAuth() => throw new NotSupportedException();
+
+    public IMutableProperty<BrindleGameId> LastPlayedGame() => throw new NotSupportedException();
+
+    public void StartSession()
+    {
+    }
+
+    public bool IsFirstSession() => true;
+
+    public int GetSessionId() => 0;
+
+    public Task<OperationResult> Execute(TournamentClass tournamentClass)
+    {
+        Refreshes++;
+        return Task.FromResult(OperationResult.Success);
+    }
+
+    public void LogRegularEvent(string eventName, Dictionary<string, object>? args = null) => Reports.Add(eventName);
+
+    public bool LogOneTimeEvent(string eventName, Dictionary<string, object>? args = null)
+    {
+        Reports.Add(eventName);
+        return true;
+    }
+
+    private GameReports Reporting(IGameRepository gameRepository)
+    {
+        var prefs = new BrindlePlayerPrefsRepository();
+        return new(
+            gameRepository,
+            new GameStartHandlerFunction("game_start", prefs, this),
+            new GameEndHandlerFunction("game_end", prefs, this, new DayTracker()),
+            new LobbyGameStartHandlerFunction("lobby_game_start", this),
+            new LobbyGameEndHandlerFunction("lobby_game_end", this),
+            new RoundStartHandlerFunction("round_start", this),
+            new RoundEndHandlerFunction("round_end", prefs, new Attribution(), this));
+    }
+
+    private sealed class Attribution : IEventsRepository
+    {
+        public void LogEvent(string eventName, Dictionary<string, object>? args)
+        {
+        }
+    }
+}

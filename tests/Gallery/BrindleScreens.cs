@@ -1,0 +1,64 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Interactors.Game;
+using Kestrova.Common.Presentation.UI.Navigation;
+using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Tests.Presentation;
+using Kestrova.Core.Localizations;
+
+namespace Kestrova.Gallery;
+
+/// <summary>Every screen and dialog of the tile game, and the way there from a running game.</summary>
+internal static class BrindleScreens
+{
+    private static IReadOnlyList<Screen> All { get; } =
+    [
+        new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
+        new("Home", static game => game.UntilHome()),
+        new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
+        new("TablePins", TableScreens.Pins) { SecondsToSettle = 0.4f },
+        new("TableBoneyard", TableScreens.Boneyard) { SecondsToSettle = 0.4f },
+        new("TableOpponent", TableScreens.OpponentsTurn) { SecondsToSettle = 0.2f },
+        new("TableScore", TableScreens.Score) { SecondsToSettle = 0.1f },
+        new("TableRoundEnd", TableScreens.RoundEnd) { SecondsToSettle = 0.2f },
+        new("TableChat", TableScreens.Chat) { SecondsToSettle = 0.4f },
+        new("TableTalk", TableScreens.Talk) { SecondsToSettle = 0.4f },
+        new("TableQuit", TableScreens.Quit),
+        new("RoundResult", TableScreens.RoundResult) { SecondsToSettle = 0.6f },
+        new("GameWon", static game => TableScreens.Result(game, isWin: true)),
+        new("GameLost", static game => TableScreens.Result(game, isWin: false)),
+        new("GameRounds", TableScreens.AllRounds),
+        new("Settings", OpenSettings),
+    ];
+
+    public static void Draw(ScreenPictures pictures)
+    {
+        foreach (var language in pictures.Languages)
+        {
+            foreach (var screen in All.Where(screen => pictures.IsWanted(screen.Name)))
+            {
+                using var game = new RunningBrindle();
+                LocalizationSystem.Instance.SetLanguage(language);
+                screen.Open(game);
+                pictures.Take(game.Host, screen.Name, language, screen.SecondsToSettle, game.Faults);
+            }
+        }
+    }
+
+    private static void OpenSettings(RunningBrindle game)
+    {
+        game.UntilHome();
+        var start = new BotMatch().Start(BrindleGameId.AllFives);
+        game.Host.Until(() => start.IsCompleted);
+        BrindleNavigator.Instance.OpenGame();
+        game.UntilOpen(GameScene.Endpoint).Host.Run(2);
+        BrindleNavigator.Instance.OpenSettingsDialog(game.Scene<GameScene>(), new(isCloseGameAvailable: false));
+        game.UntilOpen(SettingsDialogScene.Endpoint);
+    }
+
+    private sealed record Screen(string Name, Action<RunningBrindle> Open)
+    {
+        /// <summary>How long it is looked at before its picture is taken.</summary>
+        public float SecondsToSettle { get; init; } = 1.5f;
+    }
+}
