@@ -3,10 +3,13 @@ using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests;
 
-/// <summary>Keeps the tests away from the data of whoever runs them.</summary>
+/// <summary>Has the tests run as the tile game from the first, whichever comes first, and away from the data of whoever runs them.</summary>
 internal static class OwnDataFolder
 {
     [ModuleInitializer]
-    internal static void Use() =>
+    internal static void Use()
+    {
+        ThisGame.Name = "Brindle";
         PlayerData.Folder = Directory.CreateTempSubdirectory("brindle-tests-").FullName;
+    }
 }
