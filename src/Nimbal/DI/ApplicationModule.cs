@@ -104,7 +104,7 @@ public sealed class ApplicationModule : IApplicationModule
             database, authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets,
             localTournaments, usersDomain, inventoryDomain, dailyChallengesDomain, tournamentsDomain);
         _initializationFeatureModule = new(cloud, database, users, sharedPreferences, _authorizationFeatureModule);
-        _walletsFeatureModule = new(client, localWallets, remoteWallets, walletsDomain, usersDomain);
+        _walletsFeatureModule = new(database, sharedPreferences, client, localWallets, remoteWallets, walletsDomain, usersDomain);
         _dailyChallengesFeatureModule = new(
             database, client, localDailyChallenges, dailyChallengesDomain, inventoryDomain);
         _tournamentsFeatureModule = new(
