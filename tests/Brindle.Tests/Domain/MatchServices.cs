@@ -1,6 +1,7 @@
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
@@ -33,7 +34,17 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public GameHandlerModel Model(IGameRepository gameRepository) => new(this, this, this, this, this, this, Reporting(gameRepository));
 
-    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount)
+    public void RefreshPlayerBalance() => throw new NotSupportedException();
+
+    public Task<PlayerBalance> GetPlayerBalance(LoadingMode loadingMode) => throw new NotSupportedException();
+
+    public PlayerBalance GetPlayerBalance() => throw new NotSupportedException();
+
+    public ISource<PlayerBalance> OnPlayerBalanceChanged() => throw new NotSupportedException();
+
+    public Task<List<GameStatistics>> GetGameStatistics(LoadingMode loadingMode, string? playerId) => throw new NotSupportedException();
+
+    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null)
     {
         Assert.Equal(CurrencyId.Chips, currencyId);
         Payments.Add(amount);
