@@ -13,6 +13,6 @@ public sealed class ResourcesRepository : IResourcesRepository
     private static Task<List<string>> Load(string name) => Task.Run<List<string>>(() =>
     {
         var text = Resources.LoadText(ThisGame.Asset(name)) ?? throw new FileNotFoundException($"There is no {name}.");
-        return [.. text.Split(';', StringSplitOptions.RemoveEmptyEntries)];
+        return [.. text.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries)];
     });
 }
