@@ -3,23 +3,24 @@ using Kestrova.Common.Domain.Boundaries;
 namespace Kestrova.Common.Data.Repositories;
 
 /// <inheritdoc />
+/// <remarks>The screens explain themselves.</remarks>
 public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 {
-    public string GetBrindleRules(int allFiveWinScore, int drawWinScore, int blockWinScore) => throw new NotImplementedException();
+    public string GetBrindleRules(int allFiveWinScore, int drawWinScore, int blockWinScore) => "";
 
-    public string GetLobbyInfo() => throw new NotImplementedException();
+    public string GetLobbyInfo() => "";
 
-    public string GetShopInfo() => throw new NotImplementedException();
+    public string GetShopInfo() => "";
 
-    public string GetLeaderboardInfo() => throw new NotImplementedException();
+    public string GetLeaderboardInfo() => "";
 
-    public string GetLeagueInfo() => throw new NotImplementedException();
+    public string GetLeagueInfo() => "";
 
-    public string GetProfileInfo() => throw new NotImplementedException();
+    public string GetProfileInfo() => "";
 
-    public string GetAchievementsInfo() => throw new NotImplementedException();
+    public string GetAchievementsInfo() => "";
 
-    public string GetInventoryInfo() => throw new NotImplementedException();
+    public string GetInventoryInfo() => "";
 
-    public string GetLeagueTurneyInfo() => throw new NotImplementedException();
+    public string GetLeagueTurneyInfo() => "";
 }

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Domain.Boundaries;
 
 namespace Kestrova.Common.Data.Repositories;
@@ -5,7 +6,17 @@ namespace Kestrova.Common.Data.Repositories;
 /// <inheritdoc />
 public sealed class AuthSettingsRepository : IAuthSettingsRepository
 {
-    public bool IsRandomUserAuthEnabled { get; set; }
+    private readonly ImportDataProvider _importData = new();
 
-    public bool IsIgnorePlayFabAuthEnabled { get; set; }
+    public bool IsRandomUserAuthEnabled
+    {
+        get => _importData.IsPlayFabRandomModeEnabled;
+        set => _importData.IsPlayFabRandomModeEnabled = value;
+    }
+
+    public bool IsIgnorePlayFabAuthEnabled
+    {
+        get => _importData.IsPlayFabIgnoreModeEnabled;
+        set => _importData.IsPlayFabIgnoreModeEnabled = value;
+    }
 }

@@ -1,19 +1,85 @@
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Common.Data.Database;
+using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Cloud.Data;
+using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Data.Repositories;
 
 /// <inheritdoc />
 public sealed class BalanceRepository : IBalanceRepository
 {
-    public void RefreshPlayerBalance() => throw new NotImplementedException();
+    public async void RefreshPlayerBalance()
+    {
+        try
+        {
+            await Load(static _ => true);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
 
-    public Task<PlayerBalance> GetPlayerBalance(LoadingMode loadingMode) => throw new NotImplementedException();
+    /// <remarks>Tells the listeners only of another balance, lest one who loads at every change never ends.</remarks>
+    public async Task<PlayerBalance> GetPlayerBalance(LoadingMode loadingMode)
+    {
+        if (loadingMode == LoadingMode.Remote)
+            await Load(IsNews);
+        return GetPlayerBalance();
+    }
 
-    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null) => Task.FromException<PlayerBalance>(new HttpRequestException("The tile game has no server yet."));
+    public async Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null)
+    {
+        var form = new SpendMoneyForm(CurrencyIdQueryMapper.Default.Map(currencyId), amount) { RequestId = paymentId };
+        return await RequestsInTurn.Wallet.Run(async () =>
+        {
+            var answer = await BrindleCloudServices.Wallets.SpendMoney(form).Send();
+            if (!answer.IsSuccess)
+                throw new InvalidDataException("The payment came back without a wallet.");
 
-    public PlayerBalance GetPlayerBalance() => throw new NotImplementedException();
+            Save(answer.Result.Money, isNews: true);
+            return GetPlayerBalance();
+        });
+    }
 
-    public ISource<PlayerBalance> OnPlayerBalanceChanged() => throw new NotImplementedException();
+    public PlayerBalance GetPlayerBalance()
+    {
+        var playerId = ClientData.PlayerId;
+        return new(playerId, CommonDatabase.Balance.SelectPlayerBalance(playerId).ConvertAll(CurrencyAmountMapper.Default.Map));
+    }
+
+    public ISource<PlayerBalance> OnPlayerBalanceChanged() => CommonDatabase.Balance.OnDataChanged().Map(GetPlayerBalance);
+
+    private static Task<bool> Load(Func<IReadOnlyList<MoneyData>, bool> isNews) => RequestsInTurn.Wallet.Run(async () =>
+    {
+        var answer = await BrindleCloudServices.Wallets.Get().Send();
+        if (answer.IsSuccess)
+            Save(answer.Result.Money, isNews(answer.Result.Money));
+        return answer.IsSuccess;
+    });
+
+    private static void Save(IReadOnlyList<MoneyData> money, bool isNews)
+    {
+        var isSaved = CacheWriter.Write(() =>
+        {
+            var playerId = ClientData.PlayerId;
+            CommonDatabase.Players.InsertOrIgnore(playerId, ClientData.UserId);
+            CommonDatabase.Currency.InsertCurrencies(money.Select(static item => item.CurrencyId));
+            CommonDatabase.Balance.InsertPlayerBalance(money.Select(item => PlayerBalanceEntryMapper.Default.Map(item, playerId)));
+        });
+        if (isSaved && isNews)
+            CommonDatabase.Balance.NotifyDataSetChanged();
+    }
+
+    private static bool IsNews(IReadOnlyList<MoneyData> money)
+    {
+        var known = CommonDatabase.Balance.SelectPlayerBalance(ClientData.PlayerId).ToDictionary(static entry => entry.CurrencyId, static entry => entry.Amount);
+        return money.Any(item => !known.TryGetValue(item.CurrencyId, out var amount) || amount != item.Amount);
+    }
 }

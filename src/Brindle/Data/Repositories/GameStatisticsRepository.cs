@@ -1,14 +1,66 @@
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Common.Data.Database;
+using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
-using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Cloud.Data;
+using Kestrova.Core.Cloud.Forms;
+using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Data.Repositories;
 
 /// <inheritdoc />
 public sealed class GameStatisticsRepository : IGameStatisticsRepository
 {
-    public Task<List<GameStatistics>> GetGameStatistics(LoadingMode loadingMode, string? playerId) => throw new NotImplementedException();
+    public async Task<List<GameStatistics>> GetGameStatistics(LoadingMode loadingMode, string? playerId)
+    {
+        var isMine = string.IsNullOrEmpty(playerId);
+        if (loadingMode == LoadingMode.Remote)
+        {
+            // What the server does not know yet would be missing from its answer.
+            if (isMine)
+                await UnsentResults.Send();
+            var answer = await BrindleCloudServices.Users.GetStats(new GetUserDataForm(playerId)).Send();
+            if (answer.IsSuccess)
+                SavePlayerStatistics(playerId, answer.Result.Stats);
+        }
 
-    public Task<bool> PostGameResult(GameResult gameResult) => Task.FromResult(false);
+        return CommonDatabase.Statistics.SelectPlayerStatistics(isMine ? ClientData.PlayerId : playerId!).ConvertAll(GameStatisticsMapper.Default.Map);
+    }
+
+    /// <remarks>A result that does not arrive is sent again with the next one, or when the statistics are loaded.</remarks>
+    public async Task<bool> PostGameResult(GameResult gameResult)
+    {
+        UnsentResults.Add(new SendGameResultForm(
+            CloudBrindleGameIdMapper.Default.Map(gameResult.PlayedGame),
+            gameResult.TotalRouns,
+            gameResult.RoundsWon,
+            (int)gameResult.GameDuration.TotalSeconds,
+            gameResult.IsWin,
+            gameResult.FinalGameScore,
+            gameResult.OpponentFirebasePlayerId) { PlayerId = ClientData.PlayerId });
+        try
+        {
+            return await UnsentResults.Send();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+            return false;
+        }
+    }
+
+    private static void SavePlayerStatistics(string? playerId, IReadOnlyList<GameStatisticsData> statistics) => CacheWriter.Write(() =>
+    {
+        var id = playerId;
+        if (string.IsNullOrEmpty(id))
+        {
+            id = ClientData.PlayerId;
+            CommonDatabase.Players.InsertOrIgnore(id, ClientData.UserId);
+        }
+
+        CommonDatabase.Statistics.InsertPlayerStatistics(statistics.Select(item => StatisticsEntryMapper.Default.Map(item, id)));
+    });
 }

@@ -1,3 +1,5 @@
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 
@@ -6,9 +8,30 @@ namespace Kestrova.Common.Data.Repositories;
 /// <inheritdoc />
 public sealed class InboxRepository : IInboxRepository
 {
-    public Task<List<InboxMessage>> GetInboxMessages(LoadingMode loadingMode) => throw new NotImplementedException();
+    /// <remarks>The server is asked only once the known messages are read.</remarks>
+    public async Task<List<InboxMessage>> GetInboxMessages(LoadingMode loadingMode)
+    {
+        if (InboxStorage.Messages.Count > 0 || loadingMode == LoadingMode.Local)
+            return [.. InboxStorage.Messages];
 
-    public Task ReadMessage(string messageId) => throw new NotImplementedException();
+        var answer = await BrindleCloudServices.Inbox.GetMessages().Send();
+        if (answer.IsSuccess)
+            InboxStorage.SaveMessages([.. answer.Result.Messages.Select(InboxMessageMapper.Default.Map)]);
+        return [.. InboxStorage.Messages];
+    }
 
-    public Task ReadAllMessages() => throw new NotImplementedException();
+    public async Task ReadMessage(string messageId)
+    {
+        await BrindleCloudServices.Inbox.MarkMessagesAsRead([messageId]).Send();
+        InboxStorage.Messages.RemoveAll(message => message.Id == messageId);
+    }
+
+    public async Task ReadAllMessages()
+    {
+        string[] ids = [.. InboxStorage.Messages.Select(static message => message.Id)];
+        await BrindleCloudServices.Inbox.MarkMessagesAsRead(ids).Send();
+
+        // What has come meanwhile is not read yet.
+        InboxStorage.Messages.RemoveAll(message => ids.Contains(message.Id));
+    }
 }

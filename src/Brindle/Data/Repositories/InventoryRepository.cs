@@ -1,12 +1,56 @@
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Common.Data.Database;
+using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Cloud.Data;
+using Kestrova.Core.Cloud.Forms;
+using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Data.Repositories;
 
 /// <inheritdoc />
 public sealed class InventoryRepository : IInventoryRepository
 {
-    public void RefreshPlayerInventory() => throw new NotImplementedException();
+    public async void RefreshPlayerInventory()
+    {
+        try
+        {
+            await Load(null);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
 
-    public Task<List<PlayerInventoryItem>> GetPlayerInventory(LoadingMode loadingMode, string? playerId) => throw new NotImplementedException();
+    public async Task<List<PlayerInventoryItem>> GetPlayerInventory(LoadingMode loadingMode, string? playerId)
+    {
+        if (loadingMode == LoadingMode.Remote)
+            await Load(playerId);
+        return CommonDatabase.PlayersInventory.SelectPlayerInventory(IdOf(playerId)).ConvertAll(PlayerInventoryItemMapper.Default.Map);
+    }
+
+    private static async Task Load(string? playerId)
+    {
+        var answer = await BrindleCloudServices.Users.GetInventory(new GetUserDataForm(playerId)).Send();
+        if (answer.IsSuccess)
+            Save(playerId, answer.Result.Inventory);
+    }
+
+    private static void Save(string? playerId, IReadOnlyList<UserInventoryItemData> items) => CacheWriter.Write(() =>
+    {
+        if (string.IsNullOrEmpty(playerId))
+            CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
+
+        var id = IdOf(playerId);
+        CommonDatabase.PlayersInventory.DeletePlayerInventory(id);
+        foreach (var item in items)
+        {
+            CommonDatabase.CatalogItems.InsertCatalogItems(CatalogItemEntryMapper.Default.Map(item));
+            CommonDatabase.PlayersInventory.InsertPlayerInventory(PlayerInventoryEntryMapper.Default.Map(item, id));
+        }
+    });
+
+    private static string IdOf(string? playerId) => string.IsNullOrEmpty(playerId) ? ClientData.PlayerId : playerId;
 }
