@@ -1,9 +1,5 @@
 using System.Text.Json;
 using Kestrova.Core.Cloud;
-<<<<<<< HEAD
-using Kestrova.Core.Http.Firebase;
-=======
->>>>>>> server
 using Kestrova.Engine;
 
 namespace Kestrova.Brindle.Server.Calls;

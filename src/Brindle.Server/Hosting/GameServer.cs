@@ -1,10 +1,6 @@
 using System.Net;
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Brindle.Server.Storage;
-<<<<<<< HEAD
-using Kestrova.Engine;
-=======
->>>>>>> server
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 

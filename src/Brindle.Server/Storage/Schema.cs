@@ -21,10 +21,7 @@ internal static class Schema
                 created_at INTEGER NOT NULL,
                 updated_at INTEGER NOT NULL)
             """,
-<<<<<<< HEAD
-=======
             "CREATE TABLE imported_devices (device BLOB PRIMARY KEY) WITHOUT ROWID",
->>>>>>> server
             """
             CREATE TABLE tokens (
                 hash BLOB PRIMARY KEY,
