@@ -16,6 +16,7 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Platform.Ads;
+using Kestrova.Platform.Web;
 
 namespace Kestrova.Common;
 
@@ -50,6 +51,7 @@ public class BrindleApplication : ICommonApplication
         BrindleSettingsOptions.Create(config.DefaultApplicationStyle, config.DefaultBrindleStyle);
         ShowStyle();
         FirebaseService.Create(config.DefaultTimeout);
+        WebRequest.Timeout = TimeSpan.FromMilliseconds(config.DefaultTimeout);
         FacebookService.Create();
         BrindleRuntimeConfig.Create(FirebaseService.Instance!);
         AppsflyerService.Create();
