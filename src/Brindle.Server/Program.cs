@@ -1,0 +1,21 @@
+using Kestrova.Brindle.Server.Hosting;
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Engine;
+
+ThisGame.Name = "Brindle";
+if (ServerOptions.Read(args) is not { } options)
+{
+    Console.Error.WriteLine(ServerOptions.Usage);
+    return 2;
+}
+
+using var place = ServerPlace.TryEnter();
+if (place is null)
+    return 0; // Another server has the data, and whoever starts one finds that.
+
+await using var server = await GameServer.Start(options);
+ServerPlace.Announce(server.Port);
+Console.WriteLine($"Listening on {server.Address}");
+await server.Ended;
+ServerPlace.Leave();
+return 0;
