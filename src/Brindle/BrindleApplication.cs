@@ -18,6 +18,7 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Platform.Ads;
+using Kestrova.Platform.Web;
 
 namespace Kestrova.Common;
 
@@ -53,6 +54,7 @@ public class BrindleApplication : ICommonApplication
         ShowStyle();
         CreateCloud(config);
         FirebaseService.Create(config.DefaultTimeout);
+        WebRequest.Timeout = TimeSpan.FromMilliseconds(config.DefaultTimeout);
         FacebookService.Create();
         BrindleRuntimeConfig.Create(FirebaseService.Instance!);
         AppsflyerService.Create();
