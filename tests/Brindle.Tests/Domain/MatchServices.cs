@@ -34,7 +34,9 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public GameHandlerModel Model(IGameRepository gameRepository) => new(this, this, this, this, this, this, Reporting(gameRepository));
 
-    public void RefreshPlayerBalance() => throw new NotSupportedException();
+    public void RefreshPlayerBalance()
+    {
+    }
 
     public Task<PlayerBalance> GetPlayerBalance(LoadingMode loadingMode) => throw new NotSupportedException();
 

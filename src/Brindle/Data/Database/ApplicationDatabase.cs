@@ -45,24 +45,6 @@ public abstract class ApplicationDatabase : SQLiteDatabaseBehaviour
 
     public static void TransactionRollback() => Instance?.Rollback();
 
-    /// <summary>Writes everything, or nothing when any of it fails: the log tells why, and the cache stays as it was.</summary>
-    public static bool TryWrite(Action write)
-    {
-        try
-        {
-            TransactionBegin();
-            write();
-            TransactionCommit();
-            return true;
-        }
-        catch (Exception exception)
-        {
-            Log.Error(exception);
-            TransactionRollback();
-            return false;
-        }
-    }
-
     public void Setup(int version) => Version = version;
 
     /// <summary>Opens the file and brings its tables to this game's version, once.</summary>

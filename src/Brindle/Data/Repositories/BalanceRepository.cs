@@ -66,7 +66,7 @@ public sealed class BalanceRepository : IBalanceRepository
 
     private static void Save(IReadOnlyList<MoneyData> money, bool isNews)
     {
-        var isSaved = CacheWriter.Write(() =>
+        var isSaved = ApplicationDatabase.TryWrite(() =>
         {
             var playerId = ClientData.PlayerId;
             CommonDatabase.Players.InsertOrIgnore(playerId, ClientData.UserId);

@@ -52,7 +52,7 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
         }
     }
 
-    private static void SavePlayerStatistics(string? playerId, IReadOnlyList<GameStatisticsData> statistics) => CacheWriter.Write(() =>
+    private static void SavePlayerStatistics(string? playerId, IReadOnlyList<GameStatisticsData> statistics) => ApplicationDatabase.TryWrite(() =>
     {
         var id = playerId;
         if (string.IsNullOrEmpty(id))

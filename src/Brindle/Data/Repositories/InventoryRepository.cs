@@ -38,7 +38,7 @@ public sealed class InventoryRepository : IInventoryRepository
             Save(playerId, answer.Result.Inventory);
     }
 
-    private static void Save(string? playerId, IReadOnlyList<UserInventoryItemData> items) => CacheWriter.Write(() =>
+    private static void Save(string? playerId, IReadOnlyList<UserInventoryItemData> items) => ApplicationDatabase.TryWrite(() =>
     {
         if (string.IsNullOrEmpty(playerId))
             CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);

@@ -23,7 +23,7 @@ public sealed class LeaderboardRepository : ILeaderboardRepository
         return CommonDatabase.LeaderboardPlayers.SelectLeaderboardPlayers().ConvertAll(entry => TournamentPlayerMapper.Default.Map(entry, playerId));
     }
 
-    private static void Save(BestPlayersData best) => CacheWriter.Write(() =>
+    private static void Save(BestPlayersData best) => ApplicationDatabase.TryWrite(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Players.DeletePlayersInLeaderboard(ClientData.PlayerId);

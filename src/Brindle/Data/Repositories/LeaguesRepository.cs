@@ -51,9 +51,9 @@ public sealed class LeaguesRepository : ILeaguesRepository
             $"{index}", index, LeagueTierMapper.Default.Map(index), DivisionTypeMapper.Default.Map(index)))];
     }
 
-    public void DeleteLeagueResults() => CacheWriter.Write(CommonDatabase.LeaguePlayers.DeletePlayers);
+    public void DeleteLeagueResults() => ApplicationDatabase.TryWrite(CommonDatabase.LeaguePlayers.DeletePlayers);
 
-    private static void Save(LeagueScoreData score) => CacheWriter.Write(() =>
+    private static void Save(LeagueScoreData score) => ApplicationDatabase.TryWrite(() =>
     {
         var playerId = ClientData.PlayerId;
         CommonDatabase.Players.InsertOrIgnore(playerId, ClientData.UserId);
@@ -66,12 +66,12 @@ public sealed class LeaguesRepository : ILeaguesRepository
         foreach (var award in score.LeagueDetails?.Awards ?? [])
         {
             var content = award.Content ?? [];
-            CacheWriter.WriteContent(content);
+            CachedContent.Write(content);
             CommonDatabase.LeagueAwards.InsertAwards(content.Select(item => BaseLeagueAwardEntryMapper.Default.Map(item, score.LeagueId, award.Place)));
         }
     });
 
-    private static void Save(LeagueResultData standings) => CacheWriter.Write(() =>
+    private static void Save(LeagueResultData standings) => ApplicationDatabase.TryWrite(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Players.DeletePlayersInLeagues(ClientData.PlayerId, leagueId: null);

@@ -57,7 +57,7 @@ public sealed class MiniGamesRepository : IMiniGamesRepository
         return entries.ConvertAll(entry => MiniGameMapper.Default.Map(entry, [.. prizes[entry.Id]], [.. prices[entry.Id]]));
     }
 
-    private static void Save(IReadOnlyList<MiniGameData> miniGames, bool deleteAll) => CacheWriter.Write(() =>
+    private static void Save(IReadOnlyList<MiniGameData> miniGames, bool deleteAll) => ApplicationDatabase.TryWrite(() =>
     {
         if (deleteAll)
             CommonDatabase.MiniGames.DeleteMiniGames();
@@ -77,7 +77,7 @@ public sealed class MiniGamesRepository : IMiniGamesRepository
     /// <summary>Books what the play has cost and won, until the wallet is loaded again.</summary>
     private static void UpdateLocalBalance(CurrencyId paymentCurrency, long paymentAmount, MoneyData prize)
     {
-        var isSaved = CacheWriter.Write(() =>
+        var isSaved = ApplicationDatabase.TryWrite(() =>
         {
             CommonDatabase.Balance.UpdateAddPlayerBalance(ClientData.PlayerId, prize.CurrencyId, prize.Amount);
             if (paymentAmount > 0 && CurrencyIdQueryMapper.Default.Map(paymentCurrency) is { } payment)

@@ -41,7 +41,7 @@ public sealed class PlayersRepository : IPlayersRepository
 
     private static void Save(PlayerData player)
     {
-        var isSaved = CacheWriter.Write(() =>
+        var isSaved = ApplicationDatabase.TryWrite(() =>
         {
             if (player.HasLeague)
                 CommonDatabase.Leagues.InsertLeague(LeagueEntryMapper.Default.Map(player.League), replace: false);

@@ -28,17 +28,16 @@ public sealed class ShopRepository : IShopRepository
 
     public async Task<bool> BuyShopItem(string itemId, CurrencyId currencyId, string? purchaseId = null)
     {
-        var form = BuyShopItemForm.Create(itemId, CurrencyIdQueryMapper.Default.Map(currencyId), purchaseId);
+        var form = new BuyShopItemForm { ItemId = itemId, CurrencyId = CurrencyIdQueryMapper.Default.Map(currencyId), RequestId = purchaseId };
         return (await BrindleCloudServices.Shop.BuyItem(form).Send()).IsSuccess;
     }
 
-    private static void Save(IReadOnlyList<ShopItemData> items, string? groupName) => CacheWriter.Write(() =>
+    private static void Save(IReadOnlyList<ShopItemData> items, string? groupName) => ApplicationDatabase.TryWrite(() =>
     {
         CommonDatabase.Shop.DeleteShops(groupName);
         foreach (var item in items)
         {
-            foreach (var content in item.Content ?? [])
-                CacheWriter.WriteCatalogItem(content);
+            CachedContent.WriteItems(item.Content ?? []);
             CommonDatabase.Shop.InsertShop(ShopEntryMapper.Default.Map(item));
             CommonDatabase.ShopItems.InsertShopItems(BaseShopItemEntryMapper.Default.Map(item));
         }

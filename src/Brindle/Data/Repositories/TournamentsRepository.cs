@@ -60,7 +60,7 @@ public sealed class TournamentsRepository : ITournamentsRepository
             .ConvertAll(entry => TournamentPlayerMapper.Default.Map(entry, playerId));
     }
 
-    private static void Save(IReadOnlyList<GroupedLeaderboardData> tournaments) => CacheWriter.Write(() =>
+    private static void Save(IReadOnlyList<GroupedLeaderboardData> tournaments) => ApplicationDatabase.TryWrite(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Tournaments.Delete();
@@ -80,13 +80,13 @@ public sealed class TournamentsRepository : ITournamentsRepository
         foreach (var award in tournament.Awards ?? [])
         {
             var content = award.Content ?? [];
-            CacheWriter.WriteContent(content);
+            CachedContent.Write(content);
             CommonDatabase.TournamentAwards.InsertAwards(
                 content.Select(item => BaseTournamentAwardEntryMapper.Default.Map(item, tournament.Id, award.Place)));
         }
     }
 
-    private static void SavePlayers(IReadOnlyList<GroupedLeaderboardPlayerData> players, string tournamentId) => CacheWriter.Write(() =>
+    private static void SavePlayers(IReadOnlyList<GroupedLeaderboardPlayerData> players, string tournamentId) => ApplicationDatabase.TryWrite(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Players.DeletePlayersInTournament(tournamentId, ClientData.PlayerId);

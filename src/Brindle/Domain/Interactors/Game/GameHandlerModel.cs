@@ -25,6 +25,9 @@ public sealed class GameHandlerModel(
     private readonly BehaviorProperty<BrindlePlayer> _opponentPlayer = new(BrindlePlayer.None);
     private readonly EventsSource<GameResult> _onFinishGame = new();
 
+    // An answer that got lost leaves open whether the game is paid, so every attempt carries the same name.
+    private readonly string _paymentId = $"{Guid.NewGuid():N}";
+
     private GameId _paidGameId;
     private GameState? _gameState;
     private GameResult? _gameResult;
@@ -143,7 +146,7 @@ public sealed class GameHandlerModel(
             var id = GameIdConverter.ToBrindleGameId(_paidGameId);
             var game = gamesRepository.GetBrindleGames().Find(game => game.Id == id)
                 ?? throw new InvalidOperationException($"game with id {_paidGameId} not exists!");
-            await balanceRepository.SpendPlayerBalance(CurrencyId.Chips, game.Cost);
+            await balanceRepository.SpendPlayerBalance(CurrencyId.Chips, game.Cost, _paymentId);
             _isPaid = true;
             _paidGamePrice.Set(game.Cost);
         }
@@ -216,7 +219,8 @@ public sealed class GameHandlerModel(
     {
         try
         {
-            await statisticsRepository.PostGameResult(result);
+            if (await statisticsRepository.PostGameResult(result))
+                balanceRepository.RefreshPlayerBalance();
             if (withTournaments)
                 await syncTournamentData.Execute(TournamentClass.League);
         }
