@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using Kestrova.Engine;
 
@@ -14,6 +16,7 @@ public sealed class WebRequest(Uri address, string method) : IDisposable
         AllowAutoRedirect = false,
         UseCookies = false,
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
+        ConnectCallback = Connect,
     })
     {
         Timeout = System.Threading.Timeout.InfiniteTimeSpan,
@@ -26,6 +29,9 @@ public sealed class WebRequest(Uri address, string method) : IDisposable
 
     /// <summary>The longest wait for a whole answer.</summary>
     public static TimeSpan Timeout { get; set; } = TimeSpan.FromSeconds(10);
+
+    /// <summary>Leads to servers that no name service knows; answers none for all others.</summary>
+    public static Func<DnsEndPoint, CancellationToken, ValueTask<Stream?>>? FindServer { get; set; }
 
     public Uri Address => address;
 
@@ -79,6 +85,24 @@ public sealed class WebRequest(Uri address, string method) : IDisposable
     }
 
     public void Dispose() => _message.Dispose();
+
+    private static async ValueTask<Stream> Connect(SocketsHttpConnectionContext context, CancellationToken token)
+    {
+        if (FindServer is { } find && await find(context.DnsEndPoint, token).ConfigureAwait(false) is { } found)
+            return found;
+
+        var socket = new Socket(SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
+        try
+        {
+            await socket.ConnectAsync(context.DnsEndPoint, token).ConfigureAwait(false);
+            return new NetworkStream(socket, ownsSocket: true);
+        }
+        catch
+        {
+            socket.Dispose();
+            throw;
+        }
+    }
 
     private async Task Exchange(CancellationToken token)
     {
