@@ -82,6 +82,7 @@ public class BrindleApplication : ICommonApplication
 
     private static void CreateCloud(BrindleConfig config)
     {
+        WebRequest.FindServer = LocalServer.Connect;
         CommonDatabase.Create(config.DatabaseName, config.DatabaseVersion);
         DefaultHostProvider.Create(config.FirebaseProductionHost);
         BrindleCloudServices.Create(DefaultHostProvider.Instance, new BrindleAuthPassportProvider());

@@ -22,6 +22,11 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
     /// <summary>The answer to a payment; none fails it.</summary>
     public Task<PlayerBalance>? Payment { get; set; } = Task.FromResult(PlayerBalance.None);
 
+    /// <summary>As far as the device knows.</summary>
+    public PlayerBalance Balance { get; set; } = PlayerBalance.None;
+
+    public HashSet<string?> PaymentIds { get; } = [];
+
     public List<long> Payments { get; } = [];
 
     public int Registrations { get; private set; }
@@ -40,7 +45,7 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public Task<PlayerBalance> GetPlayerBalance(LoadingMode loadingMode) => throw new NotSupportedException();
 
-    public PlayerBalance GetPlayerBalance() => throw new NotSupportedException();
+    public PlayerBalance GetPlayerBalance() => Balance;
 
     public ISource<PlayerBalance> OnPlayerBalanceChanged() => throw new NotSupportedException();
 
@@ -49,6 +54,7 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
     public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null)
     {
         Assert.Equal(CurrencyId.Chips, currencyId);
+        PaymentIds.Add(paymentId);
         Payments.Add(amount);
         return Payment ?? Task.FromException<PlayerBalance>(new HttpRequestException("Nobody answers."));
     }
