@@ -62,7 +62,7 @@ public abstract class ApplicationDatabase : SQLiteDatabaseBehaviour
             Log.PublicWarning("The cache can not be written and lasts only until the game ends.");
             Log.PublicWarning(exception);
             OpenInMemory();
-            InvalidateDatabaseVersion();
+            PrepareTables();
         }
 
         Initialized = true;
@@ -126,6 +126,13 @@ public abstract class ApplicationDatabase : SQLiteDatabaseBehaviour
         // Writers then wait for the disk only now and then.
         Execute("PRAGMA journal_mode = WAL;");
         Execute("PRAGMA synchronous = NORMAL;");
+        PrepareTables();
+    }
+
+    private void PrepareTables()
+    {
+        // Answers come in any order, so a row may be there before the one that it refers to. Our SQLite would refuse it.
+        Execute("PRAGMA foreign_keys = OFF;");
         InvalidateDatabaseVersion();
     }
 
