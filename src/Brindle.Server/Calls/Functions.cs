@@ -75,6 +75,10 @@ internal static class Functions
     private static async Task Answer<TForm, TAnswer>(
         HttpContext context, Func<Call, TForm, TAnswer> function, JsonTypeInfo<TForm> form, JsonTypeInfo<TAnswer> answer)
     {
+        // Web pages of others may send anything but this without asking.
+        if (!context.Request.HasJsonContentType())
+            throw new Refusal(StatusCodes.Status415UnsupportedMediaType, "The request is not JSON.");
+
         var request = await context.Request.ReadFromJsonAsync(form, context.RequestAborted) ?? throw Refusal.Nonsense("The request is empty.");
         var result = await context.RequestServices.GetRequiredService<Database>().Run(call => function(call, request));
         await context.Response.WriteAsJsonAsync(result, answer, cancellationToken: context.RequestAborted);

@@ -19,6 +19,9 @@ public sealed class GameServer : IAsyncDisposable
 
     public int Port => new Uri(Address).Port;
 
+    /// <summary>Is cancelled when the server begins to end.</summary>
+    public CancellationToken Ending => _application.Lifetime.ApplicationStopping;
+
     /// <summary>Completes when the server was told to end, or has found nobody to serve.</summary>
     public Task Ended => _application.WaitForShutdownAsync();
 
@@ -34,13 +37,13 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Listen(new IPEndPoint(options.Listen, options.Port));
         });
 
-        var database = new Database(Path.Combine(options.Folder, "Brindle.db"), HouseRules.Load(), options.Clock);
-        builder.Services.AddSingleton(_ => database);
+        builder.Services.AddSingleton(_ => new Database(Path.Combine(options.Folder, "Brindle.db"), HouseRules.Load(), options.Clock));
         builder.Services.AddSingleton(options);
         builder.Services.AddSingleton<Visitors>();
         builder.Services.AddHostedService(services => services.GetRequiredService<Visitors>());
 
         var application = builder.Build();
+        application.Services.GetRequiredService<Database>(); // is open before the first call
         application.Use(application.Services.GetRequiredService<Visitors>().Serve);
         application.Use(Refusals.AnswerPolitely);
         application.MapFunctions();

@@ -61,6 +61,9 @@ public sealed class Database : IAsyncDisposable
     {
         try
         {
+            if (!_connection.IsOpen())
+                _connection = OpenOrStartAfresh();
+
             var call = new Call(new(_connection), _rules, _clock.GetUtcNow());
             _connection.BeginTransaction();
             foreach (var work in together)
@@ -69,10 +72,11 @@ public sealed class Database : IAsyncDisposable
         }
         catch (Exception exception)
         {
-            EngineLog.Error(exception);
-            GiveUp(exception);
-            foreach (var work in together)
-                work.Fail(exception);
+            Undo(exception);
+            if (together is [var only])
+                only.Fail(exception);
+            else
+                together.ForEach(work => Do([work])); // One that can not be stored must not harm the others.
             return;
         }
 
@@ -88,22 +92,21 @@ public sealed class Database : IAsyncDisposable
         _connection.Execute("RELEASE work");
     }
 
-    private void GiveUp(Exception exception)
+    private void Undo(Exception exception)
     {
+        EngineLog.Error(exception);
         try
         {
             _connection.Rollback();
-            if (IsDamage(exception))
-            {
-                _connection.Dispose();
-                _connection = OpenOrStartAfresh();
-            }
+            if (!IsDamage(exception))
+                return;
         }
-        catch (Exception another)
+        catch (SQLiteException another)
         {
-            // The next call meets the same trouble, and says so.
             EngineLog.Error(another);
         }
+
+        _connection.Dispose(); // Opening it again finds out what is wrong with it.
     }
 
     private SQLiteConnection OpenOrStartAfresh()

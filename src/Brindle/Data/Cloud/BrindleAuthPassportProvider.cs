@@ -43,8 +43,11 @@ public sealed class BrindleAuthPassportProvider : IAuthPassportProvider
         };
     }
 
-    public void OnAccessGranted(string userId, string playerId)
+    public void OnAccessGranted(string? userId, string? playerId)
     {
+        if (string.IsNullOrEmpty(userId) || string.IsNullOrEmpty(playerId))
+            return;
+
         // The messages are the former player's.
         if (playerId != ClientData.PlayerId)
             InboxStorage.SaveMessages([]);

@@ -36,14 +36,13 @@ public sealed class BalanceRepository : IBalanceRepository
 
     public async Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null)
     {
-        var form = new SpendMoneyForm(CurrencyIdQueryMapper.Default.Map(currencyId), amount) { RequestId = paymentId };
+        var form = new SpendMoneyForm(CloudNames.CurrencyIdQueryMapper.Map(currencyId), amount) { RequestId = paymentId };
         return await RequestsInTurn.Wallet.Run(async () =>
         {
-            var answer = await BrindleCloudServices.Wallets.SpendMoney(form).Send();
-            if (!answer.IsSuccess)
+            if (await BrindleCloudServices.Wallets.SpendMoney(form).Send() is not { Result.Money: { } money })
                 throw new InvalidDataException("The payment came back without a wallet.");
 
-            Save(answer.Result.Money, isNews: true);
+            Save(money, isNews: true);
             return GetPlayerBalance();
         });
     }
@@ -51,27 +50,28 @@ public sealed class BalanceRepository : IBalanceRepository
     public PlayerBalance GetPlayerBalance()
     {
         var playerId = ClientData.PlayerId;
-        return new(playerId, CommonDatabase.Balance.SelectPlayerBalance(playerId).ConvertAll(CurrencyAmountMapper.Default.Map));
+        return new(playerId, CommonDatabase.Balance.SelectPlayerBalance(playerId).ConvertAll(CurrencyAmountMapper.Map));
     }
 
     public ISource<PlayerBalance> OnPlayerBalanceChanged() => CommonDatabase.Balance.OnDataChanged().Map(GetPlayerBalance);
 
     private static Task<bool> Load(Func<IReadOnlyList<MoneyData>, bool> isNews) => RequestsInTurn.Wallet.Run(async () =>
     {
-        var answer = await BrindleCloudServices.Wallets.Get().Send();
-        if (answer.IsSuccess)
-            Save(answer.Result.Money, isNews(answer.Result.Money));
-        return answer.IsSuccess;
+        if (await BrindleCloudServices.Wallets.Get().Send() is not { Result.Money: { } money })
+            return false;
+
+        Save(money, isNews(money));
+        return true;
     });
 
     private static void Save(IReadOnlyList<MoneyData> money, bool isNews)
     {
-        var isSaved = ApplicationDatabase.TryWrite(() =>
+        var isSaved = CacheWriter.Write(() =>
         {
             var playerId = ClientData.PlayerId;
             CommonDatabase.Players.InsertOrIgnore(playerId, ClientData.UserId);
             CommonDatabase.Currency.InsertCurrencies(money.Select(static item => item.CurrencyId));
-            CommonDatabase.Balance.InsertPlayerBalance(money.Select(item => PlayerBalanceEntryMapper.Default.Map(item, playerId)));
+            CommonDatabase.Balance.InsertPlayerBalance(money.Select(item => PlayerBalanceEntryMapper.Map(item, playerId)));
         });
         if (isSaved && isNews)
             CommonDatabase.Balance.NotifyDataSetChanged();

@@ -49,7 +49,7 @@ public sealed class CloudUsersRepository : ICloudUsersRepository
 
     private static void Save(string userName, string avatar, string? country)
     {
-        var isSaved = ApplicationDatabase.TryWrite(() =>
+        var isSaved = CacheWriter.Write(() =>
         {
             var playerId = ClientData.PlayerId;
             CommonDatabase.Players.InsertOrIgnore(playerId, ClientData.UserId);

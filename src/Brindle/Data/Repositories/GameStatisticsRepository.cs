@@ -22,19 +22,18 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
             // What the server does not know yet would be missing from its answer.
             if (isMine)
                 await UnsentResults.Send();
-            var answer = await BrindleCloudServices.Users.GetStats(new GetUserDataForm(playerId)).Send();
-            if (answer.IsSuccess)
-                SavePlayerStatistics(playerId, answer.Result.Stats);
+            if (await BrindleCloudServices.Users.GetStats(new(playerId)).Send() is { Result.Stats: { } statistics })
+                SavePlayerStatistics(playerId, statistics);
         }
 
-        return CommonDatabase.Statistics.SelectPlayerStatistics(isMine ? ClientData.PlayerId : playerId!).ConvertAll(GameStatisticsMapper.Default.Map);
+        return CommonDatabase.Statistics.SelectPlayerStatistics(isMine ? ClientData.PlayerId : playerId!).ConvertAll(GameStatisticsMapper.Map);
     }
 
     /// <remarks>A result that does not arrive is sent again with the next one, or when the statistics are loaded.</remarks>
     public async Task<bool> PostGameResult(GameResult gameResult)
     {
         UnsentResults.Add(new SendGameResultForm(
-            CloudBrindleGameIdMapper.Default.Map(gameResult.PlayedGame),
+            CloudBrindleGameIdMapper.Map(gameResult.PlayedGame),
             gameResult.TotalRouns,
             gameResult.RoundsWon,
             (int)gameResult.GameDuration.TotalSeconds,
@@ -52,7 +51,7 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
         }
     }
 
-    private static void SavePlayerStatistics(string? playerId, IReadOnlyList<GameStatisticsData> statistics) => ApplicationDatabase.TryWrite(() =>
+    private static void SavePlayerStatistics(string? playerId, IReadOnlyList<GameStatisticsData> statistics) => CacheWriter.Write(() =>
     {
         var id = playerId;
         if (string.IsNullOrEmpty(id))
@@ -61,6 +60,6 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
             CommonDatabase.Players.InsertOrIgnore(id, ClientData.UserId);
         }
 
-        CommonDatabase.Statistics.InsertPlayerStatistics(statistics.Select(item => StatisticsEntryMapper.Default.Map(item, id)));
+        CommonDatabase.Statistics.InsertPlayerStatistics(statistics.Select(item => StatisticsEntryMapper.Map(item, id)));
     });
 }

@@ -14,9 +14,8 @@ public sealed class InboxRepository : IInboxRepository
         if (InboxStorage.Messages.Count > 0 || loadingMode == LoadingMode.Local)
             return [.. InboxStorage.Messages];
 
-        var answer = await BrindleCloudServices.Inbox.GetMessages().Send();
-        if (answer.IsSuccess)
-            InboxStorage.SaveMessages([.. answer.Result.Messages.Select(InboxMessageMapper.Default.Map)]);
+        if (await BrindleCloudServices.Inbox.GetMessages().Send() is { IsSuccess: true, Result.Messages: { } messages })
+            InboxStorage.SaveMessages([.. messages.Select(InboxMessageMapper.Map)]);
         return [.. InboxStorage.Messages];
     }
 

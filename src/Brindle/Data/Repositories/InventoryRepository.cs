@@ -4,7 +4,6 @@ using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Cloud.Data;
-using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Data.Repositories;
@@ -28,17 +27,16 @@ public sealed class InventoryRepository : IInventoryRepository
     {
         if (loadingMode == LoadingMode.Remote)
             await Load(playerId);
-        return CommonDatabase.PlayersInventory.SelectPlayerInventory(IdOf(playerId)).ConvertAll(PlayerInventoryItemMapper.Default.Map);
+        return CommonDatabase.PlayersInventory.SelectPlayerInventory(IdOf(playerId)).ConvertAll(PlayerInventoryItemMapper.Map);
     }
 
     private static async Task Load(string? playerId)
     {
-        var answer = await BrindleCloudServices.Users.GetInventory(new GetUserDataForm(playerId)).Send();
-        if (answer.IsSuccess)
-            Save(playerId, answer.Result.Inventory);
+        if (await BrindleCloudServices.Users.GetInventory(new(playerId)).Send() is { Result.Inventory: { } inventory })
+            Save(playerId, inventory);
     }
 
-    private static void Save(string? playerId, IReadOnlyList<UserInventoryItemData> items) => ApplicationDatabase.TryWrite(() =>
+    private static void Save(string? playerId, IReadOnlyList<UserInventoryItemData> items) => CacheWriter.Write(() =>
     {
         if (string.IsNullOrEmpty(playerId))
             CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
@@ -47,8 +45,8 @@ public sealed class InventoryRepository : IInventoryRepository
         CommonDatabase.PlayersInventory.DeletePlayerInventory(id);
         foreach (var item in items)
         {
-            CommonDatabase.CatalogItems.InsertCatalogItems(CatalogItemEntryMapper.Default.Map(item));
-            CommonDatabase.PlayersInventory.InsertPlayerInventory(PlayerInventoryEntryMapper.Default.Map(item, id));
+            CommonDatabase.CatalogItems.InsertCatalogItems(CatalogItemEntryMapper.Map(item));
+            CommonDatabase.PlayersInventory.InsertPlayerInventory(PlayerInventoryEntryMapper.Map(item, id));
         }
     });
 

@@ -12,26 +12,22 @@ public sealed class LeaderboardRepository : ILeaderboardRepository
 {
     public async Task<List<TournamentPlayer>> GetLeaderboardPlayers(LoadingMode loadingMode)
     {
-        if (loadingMode == LoadingMode.Remote)
-        {
-            var answer = await BrindleCloudServices.Leaderboard.GetLeaderboard().Send();
-            if (answer.IsSuccess)
-                Save(answer.Result.BestPlayers);
-        }
+        if (loadingMode == LoadingMode.Remote && await BrindleCloudServices.Leaderboard.GetLeaderboard().Send() is { Result.BestPlayers: { } best })
+            Save(best);
 
         var playerId = ClientData.PlayerId;
-        return CommonDatabase.LeaderboardPlayers.SelectLeaderboardPlayers().ConvertAll(entry => TournamentPlayerMapper.Default.Map(entry, playerId));
+        return CommonDatabase.LeaderboardPlayers.SelectLeaderboardPlayers().ConvertAll(entry => TournamentPlayerMapper.Map(entry, playerId));
     }
 
-    private static void Save(BestPlayersData best) => ApplicationDatabase.TryWrite(() =>
+    private static void Save(BestPlayersData best) => CacheWriter.Write(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Players.DeletePlayersInLeaderboard(ClientData.PlayerId);
-        CommonDatabase.LeaderboardPlayers.DeletePlayers();
+        CommonDatabase.LeaderboardPlayers.DeleteLeaderboardPlayers();
 
         // Who is in both lists stands where the second says.
         List<LeaderboardPlayerData> players = [.. (best.Top ?? []).Concat(best.Nearby ?? []).Where(static player => player.IsValid)];
-        CommonDatabase.Players.InsertPlayers(players.Select(PlayerEntryMapper.Default.Map), replace: false);
-        CommonDatabase.LeaderboardPlayers.InsertLeaderboardPlayers(players.Select(BaseLeaderboardPlayerEntryMapper.Default.Map));
+        CommonDatabase.Players.InsertPlayers(players.Select(PlayerEntryMapper.Map), replace: false);
+        CommonDatabase.LeaderboardPlayers.InsertLeaderboardPlayers(players.Select(BaseLeaderboardPlayerEntryMapper.Map));
     });
 }

@@ -4,7 +4,6 @@ using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Cloud.Data;
-using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Data.Repositories;
@@ -16,15 +15,11 @@ public sealed class LeaguesRepository : ILeaguesRepository
 
     public async Task<LeagueInfo?> GetPlayerLeagueInfo(LoadingMode loadingMode)
     {
-        if (loadingMode == LoadingMode.Remote)
-        {
-            var answer = await BrindleCloudServices.Leagues.GetScore().Send();
-            if (answer.IsSuccess)
-                Save(answer.Result);
-        }
+        if (loadingMode == LoadingMode.Remote && await BrindleCloudServices.Leagues.GetScore().Send() is { IsSuccess: true, Result: { } score })
+            Save(score);
 
         return CommonDatabase.Leagues.SelectLeague(ClientData.PlayerId) is { } league
-            ? LeagueInfoMapper.Default.Map(league, CommonDatabase.LeagueAwards.SelectAwards(league.Id))
+            ? LeagueInfoMapper.Map(league, CommonDatabase.LeagueAwards.SelectAwards(league.Id))
             : null;
     }
 
@@ -32,15 +27,14 @@ public sealed class LeaguesRepository : ILeaguesRepository
     {
         if (loadingMode == LoadingMode.Remote)
         {
-            var answer = await BrindleCloudServices.Leagues.GetResult(new GetLeagueResultForm(groupId, season, leagueId)).Send();
-            if (answer.IsSuccess)
-                Save(answer.Result);
+            if (await BrindleCloudServices.Leagues.GetResult(new(groupId, season, leagueId)).Send() is { IsSuccess: true, Result: { } standings })
+                Save(standings);
             else
                 Log.PublicWarning("ILeaguesRepository.GetPlayerLeagueResults fails!");
         }
 
         var playerId = ClientData.PlayerId;
-        return CommonDatabase.LeaguePlayers.SelectLeaguePlayers(playerId).ConvertAll(entry => LeaguePlayerMapper.Default.Map(entry, playerId));
+        return CommonDatabase.LeaguePlayers.SelectLeaguePlayers(playerId).ConvertAll(entry => LeaguePlayerMapper.Map(entry, playerId));
     }
 
     public List<BaseLeagueInfo> GetLeagues()
@@ -48,17 +42,17 @@ public sealed class LeaguesRepository : ILeaguesRepository
         // Undefined is no division.
         var count = LeaguesPerDivision * (Enum.GetValues<DivisionType>().Length - 1);
         return [.. Enumerable.Range(0, count).Select(static index => new BaseLeagueInfo(
-            $"{index}", index, LeagueTierMapper.Default.Map(index), DivisionTypeMapper.Default.Map(index)))];
+            $"{index}", index, LeagueTierMapper.Map(index), DivisionTypeMapper.Map(index)))];
     }
 
-    public void DeleteLeagueResults() => ApplicationDatabase.TryWrite(CommonDatabase.LeaguePlayers.DeletePlayers);
+    public void DeleteLeagueResults() => CacheWriter.Write(CommonDatabase.LeaguePlayers.DeletePlayers);
 
-    private static void Save(LeagueScoreData score) => ApplicationDatabase.TryWrite(() =>
+    private static void Save(LeagueScoreData score) => CacheWriter.Write(() =>
     {
         var playerId = ClientData.PlayerId;
         CommonDatabase.Players.InsertOrIgnore(playerId, ClientData.UserId);
         CommonDatabase.Players.UpdateLeague(playerId, score.LeagueId);
-        CommonDatabase.Leagues.InsertLeague(LeagueEntryMapper.Default.Map(score), replace: true);
+        CommonDatabase.Leagues.InsertLeague(LeagueEntryMapper.Map(score), replace: true);
         CommonDatabase.LeagueAwards.DeleteAwards(score.LeagueId);
         if (!score.IsPlayerParticipating)
             CommonDatabase.LeaguePlayers.DeleteLeaguePlayer(score.LeagueId, playerId);
@@ -66,20 +60,20 @@ public sealed class LeaguesRepository : ILeaguesRepository
         foreach (var award in score.LeagueDetails?.Awards ?? [])
         {
             var content = award.Content ?? [];
-            CachedContent.Write(content);
-            CommonDatabase.LeagueAwards.InsertAwards(content.Select(item => BaseLeagueAwardEntryMapper.Default.Map(item, score.LeagueId, award.Place)));
+            CacheWriter.WriteContent(content);
+            CommonDatabase.LeagueAwards.InsertAwards(content.Select(item => BaseLeagueAwardEntryMapper.Map(item, score.LeagueId, award.Place)));
         }
     });
 
-    private static void Save(LeagueResultData standings) => ApplicationDatabase.TryWrite(() =>
+    private static void Save(LeagueResultData standings) => CacheWriter.Write(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Players.DeletePlayersInLeagues(ClientData.PlayerId, leagueId: null);
         CommonDatabase.LeaguePlayers.DeletePlayers();
 
         List<LeaguePlayerResultData> players = [.. (standings.Results ?? []).Where(static player => player.IsValid)];
-        CommonDatabase.Players.InsertPlayers(players.Select(player => PlayerEntryMapper.Default.Map(player, standings.LeagueId)), replace: false);
+        CommonDatabase.Players.InsertPlayers(players.Select(player => PlayerEntryMapper.Map(player, standings.LeagueId)), replace: false);
         CommonDatabase.LeaguePlayers.InsertLeaguePlayers(
-            players.Select(player => BaseLeaguePlayerEntryMapper.Default.Map(player, standings.LeagueId, standings.GroupId)));
+            players.Select(player => BaseLeaguePlayerEntryMapper.Map(player, standings.LeagueId, standings.GroupId)));
     });
 }

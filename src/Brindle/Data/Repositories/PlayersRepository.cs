@@ -4,7 +4,6 @@ using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Cloud.Data;
-using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
 
@@ -27,25 +26,26 @@ public sealed class PlayersRepository : IPlayersRepository
     {
         var id = string.IsNullOrEmpty(playerId) ? ClientData.PlayerId : playerId;
         return CommonDatabase.Players.SelectPlayer(id) is { } player
-            ? PlayerProfileMapper.Default.Map(player, ClientData.PlayerId, CommonDatabase.Leagues.SelectLeague(player.Id))
+            ? PlayerProfileMapper.Map(player, ClientData.PlayerId, CommonDatabase.Leagues.SelectLeague(player.Id))
             : null;
     }
 
     private static async Task<bool> Load(string? playerId)
     {
-        var answer = await BrindleCloudServices.Players.Get(new GetPlayerDataForm(playerId)).Send();
-        if (answer.IsSuccess)
-            Save(answer.Result);
-        return answer.IsSuccess;
+        if (await BrindleCloudServices.Players.Get(new(playerId)).Send() is not { IsSuccess: true, Result: { } player })
+            return false;
+
+        Save(player);
+        return true;
     }
 
     private static void Save(PlayerData player)
     {
-        var isSaved = ApplicationDatabase.TryWrite(() =>
+        var isSaved = CacheWriter.Write(() =>
         {
             if (player.HasLeague)
-                CommonDatabase.Leagues.InsertLeague(LeagueEntryMapper.Default.Map(player.League), replace: false);
-            CommonDatabase.Players.InsertPlayer(PlayerEntryMapper.Default.Map(player), replace: true);
+                CommonDatabase.Leagues.InsertLeague(LeagueEntryMapper.Map(player.League), replace: false);
+            CommonDatabase.Players.InsertPlayer(PlayerEntryMapper.Map(player), replace: true);
         });
         if (isSaved && player.PlayerId == ClientData.PlayerId)
             CommonDatabase.Players.NotifyDataSetChanged();

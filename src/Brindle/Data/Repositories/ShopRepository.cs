@@ -14,32 +14,31 @@ public sealed class ShopRepository : IShopRepository
 {
     public async Task<List<ShopItem>> GetShopItems(LoadingMode loadingMode, ShopItemGroup group)
     {
-        var groupName = ShopItemGroupQueryMapper.Default.Map(group);
+        var groupName = CloudNames.ShopItemGroupQueryMapper.Map(group);
         if (loadingMode == LoadingMode.Remote)
         {
             var form = new GetShopDataForm(BrindleConfig.Instance.Store, BrindleCloudServices.MaxAllowedLimit, groupName, cursor: null);
-            var answer = await BrindleCloudServices.Shop.GetItems(form).Send();
-            if (answer.IsSuccess)
-                Save(answer.Result.Items, groupName);
+            if (await BrindleCloudServices.Shop.GetItems(form).Send() is { Result.Items: { } items })
+                Save(items, groupName);
         }
 
-        return ShopItemMapper.Default.Map(CommonDatabase.ShopItems.SelectShopItems(groupName));
+        return ShopItemMapper.Map(CommonDatabase.ShopItems.SelectShopItems(groupName));
     }
 
     public async Task<bool> BuyShopItem(string itemId, CurrencyId currencyId, string? purchaseId = null)
     {
-        var form = new BuyShopItemForm { ItemId = itemId, CurrencyId = CurrencyIdQueryMapper.Default.Map(currencyId), RequestId = purchaseId };
+        var form = new BuyShopItemForm { ItemId = itemId, CurrencyId = CloudNames.CurrencyIdQueryMapper.Map(currencyId), RequestId = purchaseId };
         return (await BrindleCloudServices.Shop.BuyItem(form).Send()).IsSuccess;
     }
 
-    private static void Save(IReadOnlyList<ShopItemData> items, string? groupName) => ApplicationDatabase.TryWrite(() =>
+    private static void Save(IReadOnlyList<ShopItemData> items, string? groupName) => CacheWriter.Write(() =>
     {
         CommonDatabase.Shop.DeleteShops(groupName);
         foreach (var item in items)
         {
-            CachedContent.WriteItems(item.Content ?? []);
-            CommonDatabase.Shop.InsertShop(ShopEntryMapper.Default.Map(item));
-            CommonDatabase.ShopItems.InsertShopItems(BaseShopItemEntryMapper.Default.Map(item));
+            CacheWriter.WriteItems(item.Content ?? []);
+            CommonDatabase.Shop.InsertShop(ShopEntryMapper.Map(item));
+            CommonDatabase.ShopItems.InsertShopItems(BaseShopItemEntryMapper.Map(item));
         }
     });
 }

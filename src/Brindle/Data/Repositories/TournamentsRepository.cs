@@ -27,18 +27,14 @@ public sealed class TournamentsRepository : ITournamentsRepository
 
     public async Task<PlayerTournamentInfo?> GetPlayerTournamentInfo(LoadingMode loadingMode, TournamentClass tournamentClass)
     {
-        if (loadingMode == LoadingMode.Remote)
-        {
-            var answer = await BrindleCloudServices.GroupedLeaderboards.GetLeaderboards().Send();
-            if (answer.IsSuccess)
-                Save(answer.Result);
-        }
+        if (loadingMode == LoadingMode.Remote && await BrindleCloudServices.GroupedLeaderboards.GetLeaderboards().Send() is { Result: { } tournaments })
+            Save(tournaments);
 
-        if (CommonDatabase.Tournaments.SelectTournamentByClass(TournamentClassQueryMapper.Default.Map(tournamentClass)) is not { } tournament)
+        if (CommonDatabase.Tournaments.SelectTournamentByClass(CloudNames.TournamentClassQueryMapper.Map(tournamentClass)) is not { } tournament)
             return null;
 
         var playerId = ClientData.PlayerId;
-        return PlayerTournamentInfoMapper.Default.Map(
+        return PlayerTournamentInfoMapper.Map(
             tournament,
             CommonDatabase.TournamentAwards.SelectAwards(tournament.Id),
             CommonDatabase.TournamentPlayers.SelectTournamentPlayer(tournament.Id, playerId),
@@ -50,17 +46,16 @@ public sealed class TournamentsRepository : ITournamentsRepository
         if (loadingMode == LoadingMode.Remote)
         {
             var form = new GetGroupedLeaderboardResultForm(tournamentId, BrindleCloudServices.MaxAllowedLimit);
-            var answer = await BrindleCloudServices.GroupedLeaderboards.GetResult(form).Send();
-            if (answer.IsSuccess)
-                SavePlayers(answer.Result.Players, tournamentId);
+            if (await BrindleCloudServices.GroupedLeaderboards.GetResult(form).Send() is { Result.Players: { } players })
+                SavePlayers(players, tournamentId);
         }
 
         var playerId = ClientData.PlayerId;
         return CommonDatabase.TournamentPlayers.SelectTournamentPlayers(tournamentId)
-            .ConvertAll(entry => TournamentPlayerMapper.Default.Map(entry, playerId));
+            .ConvertAll(entry => TournamentPlayerMapper.Map(entry, playerId));
     }
 
-    private static void Save(IReadOnlyList<GroupedLeaderboardData> tournaments) => ApplicationDatabase.TryWrite(() =>
+    private static void Save(IReadOnlyList<GroupedLeaderboardData> tournaments) => CacheWriter.Write(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Tournaments.Delete();
@@ -70,9 +65,9 @@ public sealed class TournamentsRepository : ITournamentsRepository
 
     private static void Save(GroupedLeaderboardData tournament)
     {
-        CommonDatabase.Tournaments.InsertTournament(TournamentEntryMapper.Default.Map(tournament));
+        CommonDatabase.Tournaments.InsertTournament(TournamentEntryMapper.Map(tournament));
         if (tournament.IsPlayerParticipating)
-            CommonDatabase.TournamentPlayers.InsertTournamentPlayer(BaseTournamentPlayerEntryMapper.Default.Map(tournament, ClientData.PlayerId));
+            CommonDatabase.TournamentPlayers.InsertTournamentPlayer(BaseTournamentPlayerEntryMapper.Map(tournament, ClientData.PlayerId));
         else
             CommonDatabase.TournamentPlayers.DeleteTournamentPlayer(tournament.Id, ClientData.PlayerId);
 
@@ -80,19 +75,19 @@ public sealed class TournamentsRepository : ITournamentsRepository
         foreach (var award in tournament.Awards ?? [])
         {
             var content = award.Content ?? [];
-            CachedContent.Write(content);
+            CacheWriter.WriteContent(content);
             CommonDatabase.TournamentAwards.InsertAwards(
-                content.Select(item => BaseTournamentAwardEntryMapper.Default.Map(item, tournament.Id, award.Place)));
+                content.Select(item => BaseTournamentAwardEntryMapper.Map(item, tournament.Id, award.Place)));
         }
     }
 
-    private static void SavePlayers(IReadOnlyList<GroupedLeaderboardPlayerData> players, string tournamentId) => ApplicationDatabase.TryWrite(() =>
+    private static void SavePlayers(IReadOnlyList<GroupedLeaderboardPlayerData> players, string tournamentId) => CacheWriter.Write(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Players.DeletePlayersInTournament(tournamentId, ClientData.PlayerId);
-        CommonDatabase.Players.InsertPlayers(players.Select(PlayerEntryMapper.Default.Map), replace: false);
+        CommonDatabase.Players.InsertPlayers(players.Select(PlayerEntryMapper.Map), replace: false);
         CommonDatabase.TournamentPlayers.DeleteTournamentPlayers(tournamentId);
         CommonDatabase.TournamentPlayers.InsertTournamentPlayers(
-            players.Select(player => BaseTournamentPlayerEntryMapper.Default.Map(player, tournamentId)));
+            players.Select(player => BaseTournamentPlayerEntryMapper.Map(player, tournamentId)));
     });
 }

@@ -21,6 +21,7 @@ internal sealed class GameWithServer : IDisposable
             Patience = null,
             Clock = clock ?? TimeProvider.System,
         })).GetAwaiter().GetResult();
+        EngineLog.Written += OnWritten;
         Road = new(_server.Address);
         _host = new(dataFolder: Path.Combine(_folder, "phone"));
         CommonDatabase.Create(BrindleConfig.Instance.DatabaseName, BrindleConfig.Instance.DatabaseVersion);
@@ -28,6 +29,9 @@ internal sealed class GameWithServer : IDisposable
         DefaultHostProvider.Create(Road.Address);
         BrindleCloudServices.Create(DefaultHostProvider.Instance, new BrindleAuthPassportProvider());
     }
+
+    /// <summary>What the game reported as errors.</summary>
+    public List<string> Faults { get; } = [];
 
     public TroubledRoad Road { get; }
 
@@ -48,8 +52,19 @@ internal sealed class GameWithServer : IDisposable
     public void Dispose()
     {
         _host.Dispose();
+        EngineLog.Written -= OnWritten;
         Road.Dispose();
         Task.Run(async () => await _server.DisposeAsync()).Wait();
         Directory.Delete(_folder, recursive: true);
+        Assert.Empty(Faults);
+    }
+
+    private void OnWritten(LogLevel level, string line)
+    {
+        lock (Faults)
+        {
+            if (level == LogLevel.Error)
+                Faults.Add(line);
+        }
     }
 }

@@ -13,13 +13,20 @@ public sealed class InboxTests : IDisposable
     [Fact]
     public void A_message_is_gone_only_after_the_server_knows_that_it_was_read()
     {
+        _game.Await(new BalanceRepository().GetPlayerBalance(LoadingMode.Remote));
         InboxStorage.SaveMessages([Message("a"), Message("b"), Message("c")]);
         Assert.Equal(3, _game.Await(_inbox.GetInboxMessages(LoadingMode.Remote)).Count);
-        Assert.Empty(_game.Road.Calls);
+        Assert.DoesNotContain("/inbox-getMessages", _game.Road.Calls);
 
         _game.Road.Trouble = Trouble.Down;
         Assert.ThrowsAny<Exception>(() => _game.Await(_inbox.ReadMessage("a")));
         Assert.Equal(3, InboxStorage.Messages.Count);
+
+        _game.Road.Trouble = Trouble.None;
+        _game.Await(_inbox.ReadMessage("a"));
+        Assert.Equal(["b", "c"], InboxStorage.Messages.Select(static message => message.Id));
+        _game.Await(_inbox.ReadAllMessages());
+        Assert.Empty(InboxStorage.Messages);
     }
 
     [Fact]
