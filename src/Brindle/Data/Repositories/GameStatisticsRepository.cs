@@ -20,8 +20,8 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
         if (loadingMode == LoadingMode.Remote)
         {
             // What the server does not know yet would be missing from its answer.
-            if (isMine)
-                await UnsentResults.Send();
+            if (isMine && await UnsentResults.Send())
+                new BalanceRepository().RefreshPlayerBalance();
             if (await BrindleCloudServices.Users.GetStats(new(playerId)).Send() is { Result.Stats: { } statistics })
                 SavePlayerStatistics(playerId, statistics);
         }
