@@ -2,7 +2,6 @@ using Kestrova.Common.Data.Localizations;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Core.Http.Firebase;
 using Kestrova.Core.Localizations;
-using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Cloud;
 
