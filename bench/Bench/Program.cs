@@ -18,6 +18,7 @@ return args.FirstOrDefault() switch
     "framework-run" => FrameworkStartBench.Start(args[1]),
     "home" => HomeBench.Measure(),
     "tournament" => RankingBench.Measure(),
+    "server" => ServerBench.Measure(),
     "journey" => JourneyBench.Measure(),
     _ => Measure(args),
 };

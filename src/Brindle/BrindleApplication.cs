@@ -1,7 +1,9 @@
 using Kestrova.Common.Data.Ads;
 using Kestrova.Common.Data.Analytics;
 using Kestrova.Common.Data.Audio;
+using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Config;
+using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Facebook;
 using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Notifications;
@@ -16,6 +18,7 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using Kestrova.Platform.Ads;
+using Kestrova.Platform.Web;
 
 namespace Kestrova.Common;
 
@@ -49,7 +52,9 @@ public class BrindleApplication : ICommonApplication
         BrindleLocalNotificationsService.Create();
         BrindleSettingsOptions.Create(config.DefaultApplicationStyle, config.DefaultBrindleStyle);
         ShowStyle();
+        CreateCloud(config);
         FirebaseService.Create(config.DefaultTimeout);
+        WebRequest.Timeout = TimeSpan.FromMilliseconds(config.DefaultTimeout);
         FacebookService.Create();
         BrindleRuntimeConfig.Create(FirebaseService.Instance!);
         AppsflyerService.Create();
@@ -74,6 +79,14 @@ public class BrindleApplication : ICommonApplication
     /// <summary>Before the first picture, lest the window changes its colours while the game starts.</summary>
     private static void ShowStyle() =>
         EnvironmentSystem.Instance.ApplyStyle(StyleGroupId.Application, BrindleSettingsOptions.Instance!.ApplicationStyle.Get().Value, notify: false);
+
+    private static void CreateCloud(BrindleConfig config)
+    {
+        WebRequest.FindServer = LocalServer.Connect;
+        CommonDatabase.Create(config.DatabaseName, config.DatabaseVersion);
+        DefaultHostProvider.Create(config.FirebaseProductionHost);
+        BrindleCloudServices.Create(DefaultHostProvider.Instance, new BrindleAuthPassportProvider());
+    }
 
     private static void CreateAds()
     {

@@ -65,6 +65,32 @@ public sealed class GameHandlerTests : IDisposable
         _match.PlayToTheEnd();
 
         Assert.Equal([100, 100], _services.Payments);
+        Assert.Single(_services.PaymentIds);
+        Assert.Single(_services.Results);
+    }
+
+    [Fact]
+    public void A_match_that_the_player_can_not_afford_is_played_for_fun()
+    {
+        _services.Balance = new("me", [new(CurrencyId.Chips, 99)]);
+
+        Play(free: false);
+
+        Assert.Empty(_services.Payments);
+        Assert.Empty(_services.Results);
+    }
+
+    [Fact]
+    public void A_match_that_ends_before_its_charge_is_answered_still_counts()
+    {
+        var answer = new TaskCompletionSource<PlayerBalance>();
+        _services.Payment = answer.Task;
+        Play(free: false);
+        Assert.Empty(_services.Results);
+
+        answer.SetResult(PlayerBalance.None);
+        _match.Run(0.1f);
+
         Assert.Single(_services.Results);
     }
 

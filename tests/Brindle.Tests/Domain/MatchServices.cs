@@ -1,6 +1,7 @@
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
@@ -21,6 +22,11 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
     /// <summary>The answer to a payment; none fails it.</summary>
     public Task<PlayerBalance>? Payment { get; set; } = Task.FromResult(PlayerBalance.None);
 
+    /// <summary>As far as the device knows.</summary>
+    public PlayerBalance Balance { get; set; } = PlayerBalance.None;
+
+    public HashSet<string?> PaymentIds { get; } = [];
+
     public List<long> Payments { get; } = [];
 
     public int Registrations { get; private set; }
@@ -33,9 +39,22 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public GameHandlerModel Model(IGameRepository gameRepository) => new(this, this, this, this, this, this, Reporting(gameRepository));
 
-    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount)
+    public void RefreshPlayerBalance()
+    {
+    }
+
+    public Task<PlayerBalance> GetPlayerBalance(LoadingMode loadingMode) => throw new NotSupportedException();
+
+    public PlayerBalance GetPlayerBalance() => Balance;
+
+    public ISource<PlayerBalance> OnPlayerBalanceChanged() => throw new NotSupportedException();
+
+    public Task<List<GameStatistics>> GetGameStatistics(LoadingMode loadingMode, string? playerId) => throw new NotSupportedException();
+
+    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null)
     {
         Assert.Equal(CurrencyId.Chips, currencyId);
+        PaymentIds.Add(paymentId);
         Payments.Add(amount);
         return Payment ?? Task.FromException<PlayerBalance>(new HttpRequestException("Nobody answers."));
     }

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Cloud;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Data.Config;
@@ -46,7 +47,7 @@ public sealed class BrindleConfig : ApplicationConfig
 
     public string FirebaseApiClientVersion => "1.0";
 
-    public string FirebaseProductionHost => ThisGame.Setting("HOST") ?? "https://brindle.kestrova.example/api";
+    public string FirebaseProductionHost => ThisGame.Setting("HOST") ?? $"http://{LocalServer.Host}";
 
     public string FirebaseSanboxHost => ThisGame.Setting("SANDBOX_HOST") ?? "https://brindle-sandbox.kestrova.example/api";
 

@@ -4,11 +4,5 @@ namespace Kestrova.Common.Data.Mappers;
 
 public static class BrindleRoomGameIdMapper
 {
-    public static GameId Map(string text) => text switch
-    {
-        "all-fives" => GameId.AllFives,
-        "draw" => GameId.Draw,
-        "block" => GameId.Block,
-        _ => GameId.None,
-    };
+    public static GameId Map(string text) => GameIdConverter.FromRoom(text);
 }

@@ -4,11 +4,5 @@ namespace Kestrova.Common.Data.Mappers;
 
 public static class BrindleRoomGameIdSerializer
 {
-    public static string Serialize(GameId game) => game switch
-    {
-        GameId.AllFives => "all-fives",
-        GameId.Draw => "draw",
-        GameId.Block => "block",
-        _ => "",
-    };
+    public static string Serialize(GameId game) => GameIdConverter.ToRoom(game);
 }

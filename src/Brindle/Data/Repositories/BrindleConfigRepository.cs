@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Config;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
@@ -54,4 +55,6 @@ public sealed class BrindleConfigRepository() : ConfigRepository(BrindleConfig.I
     public int GetWinsPeriodToAppReview() => Values.WinsPeriodToAppReview;
 
     public string GetDefaultCloudHost() => Values.CloudHost;
+
+    protected override string OnGetRemoteUserInfo() => $"{ClientData.UserId}#{ClientData.PlayerId}#{ClientData.PlayFabId}";
 }

@@ -1,4 +1,5 @@
 using Kestrova.Common.Data.Config;
+using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Logs;
@@ -15,7 +16,7 @@ public sealed class BrindleGamesRepository : IBrindleGamesRepository
         List<BrindleGame> games = [];
         foreach (var variant in values.MainMenuItems.Split('|'))
         {
-            if (BrindleGameVariant.ToGameId(variant) is not BrindleGameId.None and var id)
+            if (BrindleGameIdConfigMapper.Map(variant) is not BrindleGameId.None and var id)
                 games.Add(new(id, "", "", "", values.GamePrice));
             else
                 Log.Warning($"There are no such brindle game with id {variant}");

@@ -1,10 +1,25 @@
+using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Core.Http.Firebase;
+using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Data.Repositories;
 
 /// <inheritdoc />
-/// <remarks>The tile game has no server yet.</remarks>
+/// <remarks>A server on this machine needs no network, so only an answer tells.</remarks>
 public sealed class HostRepository : IHostRepository
 {
-    public Task<bool> GetHostReachability() => Task.FromResult(false);
+    public async Task<bool> GetHostReachability()
+    {
+        try
+        {
+            await FirebaseClient.Execute(BrindleCloudServices.Host.CheckHostReachability());
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+            return false;
+        }
+    }
 }

@@ -1,13 +1,17 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Presentation.DI;
 
 namespace Kestrova.Common.Domain.Interactors;
 
 /// <inheritdoc cref="IBrindleAppInitializationModel"/>
-/// <remarks>Everything outside is asked at once, and none of it holds the player up: what answers later is still taken in.</remarks>
-public sealed class BrindleAppInitializationModel(
-    ICommonRepositoriesFactory repositories, ICommonFunctionsFactory functions, ICommonActionsFactory actions)
+/// <remarks>
+/// Everything outside is asked at once, and none of it holds the player up: what answers later is still taken in. Nobody waits
+/// for the tile game's server at all: a table against a bot does without it.
+/// </remarks>
+public sealed class BrindleAppInitializationModel(ICommonRepositoriesFactory repositories, ICommonFunctionsFactory functions)
     : ChronoAppInitializationModel<string>, IBrindleAppInitializationModel
 {
     /// <summary>How long the player waits for whatever does not answer.</summary>
@@ -15,48 +19,95 @@ public sealed class BrindleAppInitializationModel(
 
     private static readonly int s_steps = Enum.GetValues<InitializationStep>().Length;
 
-    private readonly IConfigRepository _config = repositories.CreateConfigRepository();
+    private readonly BrindleConfigRepository _config = new();
+    private readonly BrindleHostSettingsRepository _hosts = new();
     private readonly IAdsRepository _ads = repositories.CreateAdsRepository();
-    private int _completedSteps;
+    private readonly IFirebaseRepository _firebase = repositories.CreateFirebaseRepository();
+    private readonly INotificationsRepository _notifications = repositories.CreateNotificationsRepository();
+    private readonly HashSet<InitializationStep> _completedSteps = [];
+    private string _lobbyInviteRoom = "";
 
     protected override async Task OnPerformAppRealInitialization(TimeSpan requestsTimeout)
     {
+        Attempt("cache", OpenCache);
         Attempt("settings", repositories.CreateSettingsRepository().Initialize);
         Attempt("language", repositories.CreateLocalizationRepository().Initialize);
-        CompleteStep(); // what the device knows
+        Complete(InitializationStep.InitializationStarted);
 
         var session = Attempt("session", StartSession, s_patience);
         var configuration = Attempt("configuration", InitializeConfig, s_patience);
         var ads = Attempt("ads", StartAds, s_patience);
-        var notifications = Attempt("notifications", repositories.CreateNotificationsRepository().Initialize, s_patience);
+        var notifications = Attempt("notifications", _notifications.Initialize, s_patience);
+        MeetServer();
 
         await session;
-        _ = Attempt("attribution data", functions.CreatePostAttributionDataFunction().Execute, requestsTimeout);
-        CompleteStep();
+        _ = Attempt("attribution data", new PostBrindleAttributionDataFunction().Execute, requestsTimeout);
+        Complete(InitializationStep.CoreInitialization);
         await ads;
         await notifications;
-        CompleteStep();
+        Attempt("reminders", () => _notifications.ScheduleLocalNotifications(_ads.IsAdTestModeEnabled()));
+        Complete(InitializationStep.UserDataInitialization);
         await configuration;
-        CompleteStep();
-        CompleteStep();
+        Complete(InitializationStep.ConfigInitialization);
+        Attempt("invitation", ReadInvitation);
+        Complete(InitializationStep.InitializationCompleted);
     }
 
-    protected override string OnAppInitialized(bool successful) => string.Empty;
+    protected override string OnAppInitialized(bool successful) => _lobbyInviteRoom;
 
-    private void CompleteStep() => SetRealTimeInitializationProgress((++_completedSteps + 1f) / (s_steps + 1f));
+    private static void OpenCache()
+    {
+        try
+        {
+            new DatabaseRepository().Initialize();
+        }
+        catch (Exception exception)
+        {
+            CriticalErrorHandlerFunction.Default.Execute("database_initialization", exception);
+            throw;
+        }
+    }
+
+    private void Complete(InitializationStep step)
+    {
+        _completedSteps.Add(step);
+        SetRealTimeInitializationProgress((_completedSteps.Count + 1f) / (s_steps + 1f));
+    }
 
     private async Task StartSession()
     {
         Attempt("attribution", functions.CreateInitializeAppsflyerFunction().Execute);
         await Attempt("analytics", functions.CreateInitializeAppAnalyticsFunction().Execute, s_patience);
-        actions.CreateStartApplicationSessionAction().Execute();
+        new StartBrindleAppSessionFunction().Execute();
     }
 
     private async Task InitializeConfig()
     {
-        await functions.CreateInitializeConfigFunction().Execute(TimeSpan.Zero);
+        await new InitializeBrindleConfigFunction().Execute(TimeSpan.Zero);
+        UseConfiguredServer();
         functions.CreatePostUserPassportDataFunction().Execute();
     }
 
     private Task StartAds() => _ads.Initialize(_config.GetMediationAppId(), AdType.Banner, AdType.Mrec, AdType.Interstitial, AdType.Rewarded);
+
+    /// <summary>Signs the player in, and learns what has become of the account since.</summary>
+    private void MeetServer()
+    {
+        UseConfiguredServer();
+        _ = new SyncCloudUserDataFunction().Execute();
+        if (CheckFirstSessionStateFunction.Default.Execute())
+            _ = new DownloadCloudDataFunction().Execute();
+    }
+
+    private void UseConfiguredServer() => _hosts.SetDefaultHost(_config.GetDefaultCloudHost());
+
+    private void ReadInvitation()
+    {
+        if (_firebase.LastReceivedDynamicLink() is not { LinkType: DynamicLinkType.LobbyInvite, LobbyRoomId: { Length: > 0 } room })
+            return;
+
+        if (CheckFirstSessionStateFunction.Default.Execute())
+            LobbyInviteInstallHandlerFunction.Default.Execute();
+        _lobbyInviteRoom = room;
+    }
 }

@@ -1,3 +1,4 @@
+using Kestrova.Core.Http.Firebase;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 
@@ -23,10 +24,13 @@ public static class LocalizationManager
 
     public static void Initialize()
     {
-        if (!HasChangeLocalizationRequest)
-            return;
-        LocalizationSystem.Instance.SetLanguage(RequestedLanguage);
-        HasChangeLocalizationRequest = false;
+        if (HasChangeLocalizationRequest)
+        {
+            LocalizationSystem.Instance.SetLanguage(RequestedLanguage);
+            HasChangeLocalizationRequest = false;
+        }
+
+        FirebaseClient.DefaultInstance.SetLanguage(LocalizationSystem.Instance.ActiveLocalization.LanguageCode);
     }
 
     /// <summary>Asking for the active language takes an earlier wish back.</summary>

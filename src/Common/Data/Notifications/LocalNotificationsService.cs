@@ -39,7 +39,7 @@ public sealed class LocalNotificationsService
 
     private static INotificationManager Manager => NotificationPlatform.Device;
 
-    /// <param name="notifications">At least one; they take turns.</param>
+    /// <param name="notifications">They take turns. Without any, nobody is reminded.</param>
     public static void Create(NotificationsSettings settings, IReadOnlyList<NotificationMessage> notifications) =>
         s_instance.GetOrCreate(() => new(settings, notifications));
 
@@ -64,6 +64,9 @@ public sealed class LocalNotificationsService
             throw new InvalidOperationException("local notification service is not initialized!");
 
         Manager.CancelAll();
+        if (_notifications.Count == 0)
+            return;
+
         var now = WallClock.Now;
         var plan = fastMode ? s_fastPlan : s_plan;
         for (var number = 0; number < plan.Length; number++)

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Players;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
@@ -10,8 +11,6 @@ namespace Kestrova.Common.Domain.Functions.Game;
 public sealed class RegisterBrindlePlayerFunction(
     IGameRepository gameRepository, IPlayersRepository playersRepository, IBrindleSettingsRepository settingsRepository) : IRegisterBrindlePlayerFunction
 {
-    private const string Nameless = "Anonymous";
-
     public RegisterBrindlePlayerFunction() : this(new GameRepository(), new PlayersRepository(), new BrindleSettingsRepository())
     {
     }
@@ -19,12 +18,13 @@ public sealed class RegisterBrindlePlayerFunction(
     public async Task Execute(LoadingMode loadingMode)
     {
         var profile = await playersRepository.GetPlayerProfile(loadingMode, null);
+        var unsigned = LocalPlayer.Current;
         gameRepository.SetPlayerProperties(
             profile?.UserId ?? "",
             profile?.Id ?? "",
-            profile?.Nickname ?? Nameless,
-            profile?.AvatarUrl ?? "",
-            profile?.Country ?? "",
+            profile is { Nickname.Length: > 0 } ? profile.Nickname : unsigned.Name,
+            profile is { AvatarUrl.Length: > 0 } ? profile.AvatarUrl : unsigned.Avatar,
+            profile?.Country ?? unsigned.Country,
             settingsRepository.ActiveBrindleStyle().Get().Value,
             settingsRepository.ActiveApplicationStyle().Get().Value,
             (profile?.CreatedAt ?? WallClock.UtcNow).ToUnixTimestamp());

@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Managers;
 
 namespace Kestrova.Common.Domain.Functions.Generic;
@@ -5,7 +6,7 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 /// <inheritdoc cref="IChatPanelOpenHandlerFunction"/>
 public sealed class ChatPanelOpenHandlerFunction(string eventName, IAnalyticsManager analyticsManager) : IChatPanelOpenHandlerFunction
 {
-    public static ChatPanelOpenHandlerFunction Default => new("chat_pannel_open", new AnalyticsManager());
+    public static ChatPanelOpenHandlerFunction Default => new(BrindleEvents.ChatPannelOpen, new AnalyticsManager());
 
     public void Execute() => analyticsManager.LogRegularEvent(eventName);
 }

@@ -6,8 +6,8 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 /// <inheritdoc cref="IChatPanelSendHandlerFunction"/>
 public sealed class ChatPanelSendHandlerFunction(string eventName, IAnalyticsManager analyticsManager) : IChatPanelSendHandlerFunction
 {
-    public static ChatPanelSendHandlerFunction Default => new("chat_pannel_send", new AnalyticsManager());
+    public static ChatPanelSendHandlerFunction Default => new(BrindleEvents.ChatPannelSend, new AnalyticsManager());
 
     public void Execute(ChatMessageType messageType, string message) =>
-        analyticsManager.LogRegularEvent(eventName, new() { ["type"] = messageType.ToString(), ["message"] = message });
+        analyticsManager.LogRegularEvent(eventName, new() { [BrindleEvents.Args.Type] = messageType.ToString(), [BrindleEvents.Args.Message] = message });
 }

@@ -14,28 +14,28 @@ public sealed class GameEndHandlerFunction(
     private const int LoyalPlayersDays = 7;
 
     public static GameEndHandlerFunction Default =>
-        new("game_end", new BrindlePlayerPrefsRepository(), new AnalyticsManager(), new DayTracker());
+        new(BrindleEvents.GameEnd, new BrindlePlayerPrefsRepository(), new AnalyticsManager(), new DayTracker());
 
     public void Execute(BrindleGameId gameType, bool multiplayer, bool won)
     {
         playerPrefs.GamesPlayed++;
         analyticsManager.LogRegularEvent(eventName, new()
         {
-            ["win"] = won.ToString(),
-            ["game_type"] = gameType.ToString(),
-            ["multiplayer"] = multiplayer,
+            [BrindleEvents.Args.Win] = won.ToString(),
+            [BrindleEvents.Args.GameType] = gameType.ToString(),
+            [BrindleEvents.Args.Multiplayer] = multiplayer,
         });
         if (playerPrefs.GamesPlayed == LoyalPlayersGames && dayTracker.GetCurrentNDay() <= LoyalPlayersDays)
-            analyticsManager.LogOneTimeEvent("15EndGame_BeforeD8");
+            analyticsManager.LogOneTimeEvent(BrindleEvents.E15EndGameBeforeD8);
 
         if (won)
             playerPrefs.GamesWon++;
         else
             playerPrefs.GamesLost++;
-        analyticsManager.LogRegularEvent(won ? "game_win" : "game_lose", new()
+        analyticsManager.LogRegularEvent(won ? BrindleEvents.GameWin : BrindleEvents.GameLose, new()
         {
-            ["game_type"] = gameType.ToString(),
-            ["multiplayer"] = multiplayer,
+            [BrindleEvents.Args.GameType] = gameType.ToString(),
+            [BrindleEvents.Args.Multiplayer] = multiplayer,
         });
     }
 }

@@ -9,16 +9,16 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 public sealed class GameStartHandlerFunction(string eventName, IPlayerPrefsRepository playerPrefs, IAnalyticsManager analyticsManager)
     : IGameStartHandlerFunction
 {
-    public static GameStartHandlerFunction Default => new("game_start", new BrindlePlayerPrefsRepository(), new AnalyticsManager());
+    public static GameStartHandlerFunction Default => new(BrindleEvents.GameStart, new BrindlePlayerPrefsRepository(), new AnalyticsManager());
 
     public void Execute(BrindleGameId gameType, bool multiplayer)
     {
         playerPrefs.GamesStarted++;
         analyticsManager.LogRegularEvent(eventName, new()
         {
-            ["game_type"] = gameType.ToString(),
-            ["is_new_game"] = true,
-            ["multiplayer"] = multiplayer,
+            [BrindleEvents.Args.GameType] = gameType.ToString(),
+            [BrindleEvents.Args.IsNewGame] = true,
+            [BrindleEvents.Args.Multiplayer] = multiplayer,
         });
     }
 }

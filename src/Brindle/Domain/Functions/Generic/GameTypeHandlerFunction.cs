@@ -7,5 +7,5 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 public abstract class GameTypeHandlerFunction(string eventName, IAnalyticsManager analyticsManager)
 {
     public void Execute(BrindleGameId gameType) =>
-        analyticsManager.LogRegularEvent(eventName, new() { ["game_type"] = gameType.ToString() });
+        analyticsManager.LogRegularEvent(eventName, new() { [BrindleEvents.Args.GameType] = gameType.ToString() });
 }

@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Managers;
 
 namespace Kestrova.Common.Domain.Functions.Generic;
@@ -6,5 +7,5 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 public sealed class LobbyGameEndHandlerFunction(string eventName, IAnalyticsManager analyticsManager)
     : GameTypeHandlerFunction(eventName, analyticsManager), ILobbyGameEndHandlerFunction
 {
-    public static LobbyGameEndHandlerFunction Default => new("lobby_game_end", new AnalyticsManager());
+    public static LobbyGameEndHandlerFunction Default => new(BrindleEvents.LobbyGameEnd, new AnalyticsManager());
 }

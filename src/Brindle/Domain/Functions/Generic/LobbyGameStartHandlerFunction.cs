@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Managers;
 
 namespace Kestrova.Common.Domain.Functions.Generic;
@@ -6,5 +7,5 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 public sealed class LobbyGameStartHandlerFunction(string eventName, IAnalyticsManager analyticsManager)
     : GameTypeHandlerFunction(eventName, analyticsManager), ILobbyGameStartHandlerFunction
 {
-    public static LobbyGameStartHandlerFunction Default => new("lobby_game_start", new AnalyticsManager());
+    public static LobbyGameStartHandlerFunction Default => new(BrindleEvents.LobbyGameStart, new AnalyticsManager());
 }

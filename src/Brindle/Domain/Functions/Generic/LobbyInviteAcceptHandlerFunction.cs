@@ -1,5 +1,6 @@
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Managers;
 
 namespace Kestrova.Common.Domain.Functions.Generic;
@@ -8,7 +9,7 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 public sealed class LobbyInviteAcceptHandlerFunction(string eventName, ISessionDataRepository sessionData, IAnalyticsManager analyticsManager)
     : ILobbyInviteAcceptHandlerFunction
 {
-    public static LobbyInviteAcceptHandlerFunction Default => new("lobby_invite_accept", new BrindleSessionDataRepository(), new AnalyticsManager());
+    public static LobbyInviteAcceptHandlerFunction Default => new(BrindleEvents.LobbyInviteAccept, new BrindleSessionDataRepository(), new AnalyticsManager());
 
-    public void Execute() => analyticsManager.LogRegularEvent(eventName, new() { ["is_first_session"] = sessionData.IsFirstSession() });
+    public void Execute() => analyticsManager.LogRegularEvent(eventName, new() { [BrindleEvents.Args.IsFirstSession] = sessionData.IsFirstSession() });
 }

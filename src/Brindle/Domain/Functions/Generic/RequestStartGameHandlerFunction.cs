@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Managers;
 
 namespace Kestrova.Common.Domain.Functions.Generic;
@@ -6,5 +7,5 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 public sealed class RequestStartGameHandlerFunction(string eventName, IAnalyticsManager analyticsManager)
     : GameTypeHandlerFunction(eventName, analyticsManager), IRequestStartGameHandlerFunction
 {
-    public static RequestStartGameHandlerFunction Default => new("request_start_game", new AnalyticsManager());
+    public static RequestStartGameHandlerFunction Default => new(BrindleEvents.RequestStartGame, new AnalyticsManager());
 }

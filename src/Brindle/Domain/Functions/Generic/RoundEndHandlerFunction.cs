@@ -11,18 +11,18 @@ public sealed class RoundEndHandlerFunction(
     string eventName, IBrindlePlayerPrefsRepository playerPrefs, IEventsRepository attribution, IAnalyticsManager analyticsManager) : IRoundEndHandlerFunction
 {
     public static RoundEndHandlerFunction Default =>
-        new("round_end", new BrindlePlayerPrefsRepository(), new AppsflyerRepository(), new AnalyticsManager());
+        new(BrindleEvents.RoundEnd, new BrindlePlayerPrefsRepository(), new AppsflyerRepository(), new AnalyticsManager());
 
     public void Execute(BrindleGameId gameType, bool win, bool multiplayer, bool realUser)
     {
         playerPrefs.RoundsPlayed++;
         analyticsManager.LogRegularEvent(eventName, new()
         {
-            ["win"] = win.ToString(),
-            ["multiplayer"] = multiplayer,
-            ["game_type"] = gameType.ToString(),
-            ["real_user"] = realUser.ToString(),
+            [BrindleEvents.Args.Win] = win.ToString(),
+            [BrindleEvents.Args.Multiplayer] = multiplayer,
+            [BrindleEvents.Args.GameType] = gameType.ToString(),
+            [BrindleEvents.Args.RealUser] = realUser.ToString(),
         });
-        attribution.LogEvent(win ? "round_win" : "round_lose", new() { ["multiplayer"] = multiplayer, ["game_type"] = gameType.ToString() });
+        attribution.LogEvent(win ? BrindleEvents.RoundWin : BrindleEvents.RoundLose, new() { [BrindleEvents.Args.Multiplayer] = multiplayer, [BrindleEvents.Args.GameType] = gameType.ToString() });
     }
 }

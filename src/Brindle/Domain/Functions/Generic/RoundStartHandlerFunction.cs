@@ -6,8 +6,8 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 /// <inheritdoc cref="IRoundStartHandlerFunction"/>
 public sealed class RoundStartHandlerFunction(string eventName, IAnalyticsManager analyticsManager) : IRoundStartHandlerFunction
 {
-    public static RoundStartHandlerFunction Default => new("round_start", new AnalyticsManager());
+    public static RoundStartHandlerFunction Default => new(BrindleEvents.RoundStart, new AnalyticsManager());
 
     public void Execute(BrindleGameId gameType, bool multiplayer) =>
-        analyticsManager.LogRegularEvent(eventName, new() { ["multiplayer"] = multiplayer, ["game_type"] = gameType.ToString() });
+        analyticsManager.LogRegularEvent(eventName, new() { [BrindleEvents.Args.Multiplayer] = multiplayer, [BrindleEvents.Args.GameType] = gameType.ToString() });
 }

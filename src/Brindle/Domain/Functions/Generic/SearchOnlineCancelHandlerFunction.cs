@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Managers;
 
 namespace Kestrova.Common.Domain.Functions.Generic;
@@ -6,5 +7,5 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 public sealed class SearchOnlineCancelHandlerFunction(string eventName, IAnalyticsManager analyticsManager)
     : GameTypeHandlerFunction(eventName, analyticsManager), ISearchOnlineCancelHandlerFunction
 {
-    public static SearchOnlineCancelHandlerFunction Default => new("online_search_cancel", new AnalyticsManager());
+    public static SearchOnlineCancelHandlerFunction Default => new(BrindleEvents.OnlineSearchCancel, new AnalyticsManager());
 }

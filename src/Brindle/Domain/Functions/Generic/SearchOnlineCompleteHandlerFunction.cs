@@ -6,8 +6,8 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 /// <inheritdoc cref="ISearchOnlineCompleteHandlerFunction"/>
 public sealed class SearchOnlineCompleteHandlerFunction(string eventName, IAnalyticsManager analyticsManager) : ISearchOnlineCompleteHandlerFunction
 {
-    public static SearchOnlineCompleteHandlerFunction Default => new("online_search_complete", new AnalyticsManager());
+    public static SearchOnlineCompleteHandlerFunction Default => new(BrindleEvents.OnlineSearchComplete, new AnalyticsManager());
 
     public void Execute(BrindleGameId gameType, bool success) =>
-        analyticsManager.LogRegularEvent(eventName, new() { ["success"] = success, ["game_type"] = gameType.ToString() });
+        analyticsManager.LogRegularEvent(eventName, new() { [BrindleEvents.Args.Success] = success, [BrindleEvents.Args.GameType] = gameType.ToString() });
 }

@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Managers;
 
 namespace Kestrova.Common.Domain.Functions.Generic;
@@ -6,5 +7,5 @@ namespace Kestrova.Common.Domain.Functions.Generic;
 public sealed class SearchOnlineGameHandlerFunction(string eventName, IAnalyticsManager analyticsManager)
     : GameTypeHandlerFunction(eventName, analyticsManager), ISearchOnlineGameHandlerFunction
 {
-    public static SearchOnlineGameHandlerFunction Default => new("online_search_start", new AnalyticsManager());
+    public static SearchOnlineGameHandlerFunction Default => new(BrindleEvents.OnlineSearchStart, new AnalyticsManager());
 }

@@ -25,12 +25,15 @@ public sealed class GameHandlerModel(
     private readonly BehaviorProperty<BrindlePlayer> _opponentPlayer = new(BrindlePlayer.None);
     private readonly EventsSource<GameResult> _onFinishGame = new();
 
+    // An answer that got lost leaves open whether the game is paid, so every attempt carries the same name.
+    private readonly string _paymentId = $"{Guid.NewGuid():N}";
+
     private GameId _paidGameId;
     private GameState? _gameState;
     private GameResult? _gameResult;
     private bool _canPayForGame;
     private bool _canRegisterInTournaments;
-    private bool _isPaying;
+    private Task _payment = Task.CompletedTask;
     private bool _isPaid;
     private bool _isRegistering;
     private bool _isRegistered;
@@ -64,8 +67,8 @@ public sealed class GameHandlerModel(
             return;
 
         _paidGameId = gameId;
-        _canPayForGame = true;
-        _ = PayForGame();
+        _canPayForGame = CanAfford(FindGame());
+        PayForGame();
     }
 
     public void HandleGameEvent(GameEvent gameEvent)
@@ -76,8 +79,7 @@ public sealed class GameHandlerModel(
             reports.Report(gameEvent.Id, snapshot, _mainPlayer.Get().Id);
         }
 
-        if (_canPayForGame && !_isPaid)
-            _ = PayForGame();
+        PayForGame();
         if (_canRegisterInTournaments && !_isRegistered)
             _ = RegisterInTournaments();
 
@@ -129,21 +131,19 @@ public sealed class GameHandlerModel(
         _ = PostResult(_gameResult, withTournaments: false);
     }
 
-    private async Task PayForGame()
+    /// <summary>Tried again with each event until the server has taken the price, once.</summary>
+    private void PayForGame()
     {
-        if (_isPaying || _isPaid)
-        {
-            Log.Info(_isPaying ? "game payment transaction already in progress" : "already paid for game");
-            return;
-        }
+        if (_canPayForGame && !_isPaid && _payment.IsCompleted)
+            _payment = Pay();
+    }
 
-        _isPaying = true;
+    private async Task Pay()
+    {
         try
         {
-            var id = GameIdConverter.ToBrindleGameId(_paidGameId);
-            var game = gamesRepository.GetBrindleGames().Find(game => game.Id == id)
-                ?? throw new InvalidOperationException($"game with id {_paidGameId} not exists!");
-            await balanceRepository.SpendPlayerBalance(CurrencyId.Chips, game.Cost);
+            var game = FindGame();
+            await balanceRepository.SpendPlayerBalance(CurrencyId.Chips, game.Cost, _paymentId);
             _isPaid = true;
             _paidGamePrice.Set(game.Cost);
         }
@@ -152,10 +152,20 @@ public sealed class GameHandlerModel(
             // The next event tries again, so a few words must do.
             Log.Warning($"The game is not paid: {exception.Message}");
         }
-        finally
-        {
-            _isPaying = false;
-        }
+    }
+
+    private BrindleGame FindGame()
+    {
+        var id = GameIdConverter.ToBrindleGameId(_paidGameId);
+        return gamesRepository.GetBrindleGames().Find(game => game.Id == id)
+            ?? throw new InvalidOperationException($"game with id {_paidGameId} not exists!");
+    }
+
+    /// <summary>Whoever has too few chips plays for fun. As long as nobody knows what he has, the server is asked.</summary>
+    private bool CanAfford(BrindleGame game)
+    {
+        var balance = balanceRepository.GetPlayerBalance();
+        return balance.Currencies.Count == 0 || balance.GetCurrencyAmount(CurrencyId.Chips) >= game.Cost;
     }
 
     private async Task RegisterInTournaments()
@@ -208,15 +218,20 @@ public sealed class GameHandlerModel(
             OpponentFirebasePlayerId = _opponentPlayer.Get().FirebasePlayerId,
         };
         multiplier.Set(1);
-        if (_isPaid)
-            _ = PostResult(_gameResult, withTournaments: true);
+        _ = PostResult(_gameResult, withTournaments: true);
     }
 
     private async Task PostResult(GameResult result, bool withTournaments)
     {
         try
         {
-            await statisticsRepository.PostGameResult(result);
+            // The price may still be on its way.
+            await _payment;
+            if (withTournaments && !_isPaid)
+                return;
+
+            if (await statisticsRepository.PostGameResult(result))
+                balanceRepository.RefreshPlayerBalance();
             if (withTournaments)
                 await syncTournamentData.Execute(TournamentClass.League);
         }

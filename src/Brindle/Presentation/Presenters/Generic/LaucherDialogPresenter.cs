@@ -19,7 +19,7 @@ public sealed class LaucherDialogPresenter : ILaucherDialogPresenter
         var application = ICommonApplication.Impl.Instance!;
         _initializationProgressMapper = application.GetPresentationMappersFactory().CreateInitializationProgressMapper();
         _initializationModel = new BrindleAppInitializationModel(
-            application.GetRepositoriesFactory(), application.GetFunctionsFactory(), application.GetActionsFactory());
+            application.GetRepositoriesFactory(), application.GetFunctionsFactory());
     }
 
     public void AttachView(ILauncherDialogView view)

@@ -53,8 +53,10 @@ public sealed partial class StartGameButton
         var priceRow = new SceneObject("PriceRow", texts);
         priceRow.Add<LayoutElement>(static element => element.PreferredSize = new(-1, 60));
         var price = Kit.Surface(priceRow, Color.White, name: "Price");
-        Kit.FitWidth(price.Object, 60, 100, 360, 28);
+        Kit.FitWidth(price.Object, 60, 100, 360, 20);
+        price.Object.Get<RowLayout>()!.Spacing = 10;
         price.Transform.Place(new(0, 0.5f), 100, 60);
+        Kit.Icon(price.Object, Icons.Chip, 44, Color.White);
         var priceText = Kit.Text(price.Object, string.Empty, Kit.FontSize.Body, FontFace.Bold);
 
         var view = Kit.Tappable<StartGameButton>(item, face.Object, view =>

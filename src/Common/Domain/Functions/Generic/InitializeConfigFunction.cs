@@ -35,6 +35,6 @@ public class InitializeConfigFunction(IConfigRepository configRepository, ISetti
     /// <summary>A game's own part, once all is there.</summary>
     protected virtual OperationResult OnInitialize() => OperationResult.Success;
 
-    private static void SetDefault(ISettingsProperty<OptionState> setting, bool enabled) =>
+    protected static void SetDefault(ISettingsProperty<OptionState> setting, bool enabled) =>
         setting.Set(new(enabled ? OptionState.Enabled : OptionState.Disabled, isDefaultValue: true));
 }

@@ -14,6 +14,7 @@ public static class Icons
     public const string ChevronDown = "Images/ChevronDown";
     public const string ChevronLeft = "Images/ChevronLeft";
     public const string ChevronRight = "Images/ChevronRight";
+    public const string Chip = "Images/Chip";
     public const string Clock = "Images/Clock";
     public const string Close = "Images/Close";
     public const string Copy = "Images/Copy";

@@ -5,11 +5,5 @@ namespace Kestrova.Common.Data.Game.Network.Mappers;
 
 public sealed class GameVariantMapper
 {
-    public GameId Map(SerializableGameVariant variant) => variant switch
-    {
-        SerializableGameVariant.Draw => GameId.Draw,
-        SerializableGameVariant.AllFives => GameId.AllFives,
-        SerializableGameVariant.Block => GameId.Block,
-        _ => GameId.None,
-    };
+    public GameId Map(SerializableGameVariant variant) => GameIdConverter.ToGameId(variant);
 }

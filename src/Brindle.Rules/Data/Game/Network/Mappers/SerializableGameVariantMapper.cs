@@ -5,11 +5,5 @@ namespace Kestrova.Common.Data.Game.Network.Mappers;
 
 public sealed class SerializableGameVariantMapper
 {
-    public SerializableGameVariant Map(GameId variant) => variant switch
-    {
-        GameId.Draw => SerializableGameVariant.Draw,
-        GameId.AllFives => SerializableGameVariant.AllFives,
-        GameId.Block => SerializableGameVariant.Block,
-        _ => SerializableGameVariant.None,
-    };
+    public SerializableGameVariant Map(GameId variant) => GameIdConverter.ToSerializable(variant);
 }

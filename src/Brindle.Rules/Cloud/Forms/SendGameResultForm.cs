@@ -1,0 +1,19 @@
+namespace Kestrova.Core.Cloud.Forms;
+
+/// <summary>Reports a finished match.</summary>
+public sealed class SendGameResultForm(string? gameType, int rounds, int roundsWins, int gameDuration, bool isWin, int gameScore, string? opponentId) : OnceOnlyForm
+{
+    public string? GameType { get; init; } = gameType;
+
+    public int Rounds { get; init; } = rounds;
+
+    public int RoundsWins { get; init; } = roundsWins;
+
+    public int GameDuration { get; init; } = gameDuration;
+
+    public bool IsWin { get; init; } = isWin;
+
+    public int GameScore { get; init; } = gameScore;
+
+    public string? OpponentId { get; init; } = opponentId;
+}

@@ -1,0 +1,86 @@
+using System.Text.Json.Serialization.Metadata;
+using Kestrova.Brindle.Server.Accounts;
+using Kestrova.Brindle.Server.Competitions;
+using Kestrova.Brindle.Server.Economy;
+using Kestrova.Brindle.Server.Games;
+using Kestrova.Brindle.Server.Inbox;
+using Kestrova.Brindle.Server.MiniGames;
+using Kestrova.Brindle.Server.Storage;
+using Kestrova.Core.Cloud;
+using Kestrova.Core.Http.Firebase;
+
+namespace Kestrova.Brindle.Server.Calls;
+
+/// <summary>All functions that clients can call, and what answers them.</summary>
+internal static class Functions
+{
+    private const string TokenHeader = "gameToken";
+
+    public static void MapFunctions(this IEndpointRouteBuilder routes)
+    {
+        routes.MapGet("/healthCheck", () => TypedResults.Json(new FirebaseResponse { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse));
+        routes.MapPost("/createUser", (context) => Answer(context, SigningIn.SignIn, CloudJson.Default.AuthorizationForm, CloudJson.Default.AuthorizationResponse));
+
+        routes.MapPlain("/updateUser", Profiles.Change, CloudJson.Default.UpdateUserForm);
+        routes.MapPlain("/sendGameResult", GameResults.Take, CloudJson.Default.SendGameResultForm);
+
+        routes.Map("/players-get", Profiles.Get, CloudJson.Default.GetPlayerDataFormBody, CloudJson.Default.GetPlayerResponse);
+        routes.Map("/users-deleteUser", Profiles.Delete, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
+        routes.Map("/users-getStats", Statistics.Get, CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse);
+        routes.Map("/users-getInventory", Belongings.Get, CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserInventoryResponse);
+
+        routes.Map("/wallets-get", Wallet.Get, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetWalletResponse);
+        routes.Map("/wallets-spendMoney", Wallet.Spend, CloudJson.Default.SpendMoneyFormBody, CloudJson.Default.GetWalletResponse);
+        routes.Map("/shop-getItems", Shop.GetItems, CloudJson.Default.GetShopDataFormBody, CloudJson.Default.GetShopItemsResponse);
+        routes.Map("/shop-buyItem", Shop.Buy, CloudJson.Default.BuyShopItemFormBody, CloudJson.Default.EmptyFunctionResult);
+        routes.Map("/miniGames-getInfo", SmallGames.Get, CloudJson.Default.GetMiniGamesFormBody, CloudJson.Default.GetMiniGamesInfoResponse);
+        routes.Map("/miniGames-play", SmallGames.Play, CloudJson.Default.PlayMiniGameFormBody, CloudJson.Default.PlayMiniGameResponse);
+
+        routes.Map("/inbox-getMessages", Messages.Get, CloudJson.Default.GetInboxFormBody, CloudJson.Default.GetMessagesResponse);
+        routes.Map("/inbox-markMessagesAsRead", Messages.MarkAsRead, CloudJson.Default.ReadMessagesFormBody, CloudJson.Default.EmptyFunctionResult);
+
+        routes.Map("/top-get", Leaderboard.Get, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetLeaderboardResponse);
+        routes.Map("/leagues-getScore", Leagues.GetScore, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetLeagueScoreResponse);
+        routes.Map("/leagues-getResult", Leagues.GetResult, CloudJson.Default.GetLeagueResultFormBody, CloudJson.Default.GetLeagueResultResponse);
+        routes.Map("/gLeaderboards-addInitialScore", Tournaments.Join, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
+        routes.Map("/gLeaderboards-getLeaderboards", Tournaments.GetAll, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetGroupedLeaderboardsResponse);
+        routes.Map("/gLeaderboards-getResult", Tournaments.GetResult, CloudJson.Default.GetGroupedLeaderboardResultFormBody, CloudJson.Default.GetGroupedLeaderboardResultResponse);
+    }
+
+    /// <summary>A function of a signed-in player, whose form comes in an envelope.</summary>
+    private static void Map<TForm, TAnswer>(
+        this IEndpointRouteBuilder routes,
+        string path,
+        Func<Call, TForm, TAnswer> function,
+        JsonTypeInfo<FirebaseRequestBodyImpl<TForm>> form,
+        JsonTypeInfo<TAnswer> answer) where TForm : FirebaseRequestForm =>
+        routes.MapPost(path, context => Answer(context, AsPlayer<FirebaseRequestBodyImpl<TForm>, TAnswer>(context, (call, body) => function(call, body.Data)), form, answer));
+
+    /// <summary>A function of a signed-in player, whose form comes as it is.</summary>
+    private static void MapPlain<TForm>(
+        this IEndpointRouteBuilder routes, string path, Action<Call, TForm> function, JsonTypeInfo<TForm> form) =>
+        routes.MapPost(path, context => Answer(context, AsPlayer<TForm, FirebaseResponse>(context, (call, body) =>
+        {
+            function(call, body);
+            return new() { Response = FirebaseResponse.SuccessResponse };
+        }), form, CloudJson.Default.FirebaseResponse));
+
+    /// <summary>The token alone says who asks. A player named in a form is at most somebody who is asked about.</summary>
+    private static Func<Call, TForm, TAnswer> AsPlayer<TForm, TAnswer>(HttpContext context, Func<Call, TForm, TAnswer> function)
+    {
+        var token = context.Request.Headers[TokenHeader].ToString();
+        return (call, form) => function(call with { Player = Tokens.FindPlayer(call, token) }, form);
+    }
+
+    private static async Task Answer<TForm, TAnswer>(
+        HttpContext context, Func<Call, TForm, TAnswer> function, JsonTypeInfo<TForm> form, JsonTypeInfo<TAnswer> answer)
+    {
+        // Web pages of others may send anything but this without asking.
+        if (!context.Request.HasJsonContentType())
+            throw new Refusal(StatusCodes.Status415UnsupportedMediaType, "The request is not JSON.");
+
+        var request = await context.Request.ReadFromJsonAsync(form, context.RequestAborted) ?? throw Refusal.Nonsense("The request is empty.");
+        var result = await context.RequestServices.GetRequiredService<Database>().Run(call => function(call, request));
+        await context.Response.WriteAsJsonAsync(result, answer, cancellationToken: context.RequestAborted);
+    }
+}

@@ -1,0 +1,107 @@
+using Kestrova.Brindle.Server.Accounts;
+using Kestrova.Brindle.Server.Calls;
+
+namespace Kestrova.Brindle.Server.Competitions;
+
+/// <summary>Who has how many points in which competition. The first to reach a score stands above the others who have it.</summary>
+internal static class Standings
+{
+    /// <summary>Adds points in everything that the player takes part in; he joins what he has not joined yet.</summary>
+    public static void Score(Call call, int points)
+    {
+        Join(call);
+        if (points == 0)
+            return;
+
+        foreach (var competition in call.Rules.Competitions.All)
+        {
+            call.Tables.Change(
+                "UPDATE entries SET score = score + ?, scored_at = ? WHERE competition = ? AND season = ? AND player = ?",
+                points,
+                call.Now,
+                competition.Id,
+                competition.SeasonAt(call.Time).Number,
+                call.Player);
+        }
+    }
+
+    /// <summary>Enters the player in all competitions of today.</summary>
+    public static void Join(Call call)
+    {
+        foreach (var competition in call.Rules.Competitions.All)
+        {
+            if (FindGroup(call, competition) is not null)
+                continue;
+
+            var group = FindRoom(call, competition);
+            call.Tables.Change(
+                "INSERT INTO entries (competition, season, player, league, group_number, score, scored_at) VALUES (?, ?, ?, ?, ?, 0, ?)",
+                group.Competition,
+                group.Season,
+                call.Player,
+                group.League,
+                group.Number,
+                call.Now);
+        }
+    }
+
+    /// <summary>The player's group today; none where he does not take part.</summary>
+    public static Group? FindGroup(Call call, Competition competition) =>
+        FindGroup(call, competition, competition.SeasonAt(call.Time).Number);
+
+    public static Group? FindGroup(Call call, Competition competition, int season) => call.Tables.First<Group?>(
+        row => new Group(competition.Id, season, row.GetInt("league"), row.GetInt("group_number")),
+        "SELECT league, group_number FROM entries WHERE competition = ? AND season = ? AND player = ?",
+        competition.Id,
+        season,
+        call.Player);
+
+    public static List<Standing> Get(Call call, Group group, int count, int from = 0)
+    {
+        var position = from;
+        return call.Tables.All(
+            row => new Standing(++position, row.GetInt("score"), row.GetLong("scored_at"), PublicPlayer.Read(row)),
+            """
+            SELECT entries.score, entries.scored_at, players.* FROM entries JOIN players ON players.id = entries.player
+            WHERE competition = ? AND season = ? AND entries.league = ? AND group_number = ?
+            ORDER BY score DESC, scored_at, player LIMIT ? OFFSET ?
+            """,
+            group.Competition,
+            group.Season,
+            group.League,
+            group.Number,
+            count,
+            from);
+    }
+
+    /// <summary>The asking player's own place in a group that he belongs to.</summary>
+    public static (int Position, int Score) GetOwn(Call call, Group group) => call.Tables.First(
+        row => (row.GetInt("position"), row.GetInt("score")),
+        """
+        SELECT me.score, (
+            SELECT COUNT(*) + 1 FROM entries AS other
+            WHERE other.competition = me.competition AND other.season = me.season AND other.league = me.league
+                AND other.group_number = me.group_number AND other.score >= me.score
+                AND (other.score > me.score OR (other.scored_at, other.player) < (me.scored_at, me.player))) AS position
+        FROM entries AS me WHERE competition = ? AND season = ? AND player = ?
+        """,
+        group.Competition,
+        group.Season,
+        call.Player);
+
+    private static Group FindRoom(Call call, Competition competition)
+    {
+        var league = competition.WithinLeague ? Players.Get(call, call.Player).League : 0;
+        var season = competition.SeasonAt(call.Time).Number;
+        var newest = (int)call.Tables.Number(
+            "SELECT MAX(group_number) AS value FROM entries WHERE competition = ? AND season = ? AND league = ?", competition.Id, season, league);
+        return new(competition.Id, season, league, newest + (IsFull(call, competition, new(competition.Id, season, league, newest)) ? 1 : 0));
+    }
+
+    private static bool IsFull(Call call, Competition competition, Group group) => competition.GroupSize < int.MaxValue && competition.GroupSize <= call.Tables.Number(
+        "SELECT COUNT(*) AS value FROM entries WHERE competition = ? AND season = ? AND league = ? AND group_number = ?",
+        group.Competition,
+        group.Season,
+        group.League,
+        group.Number);
+}

@@ -1,0 +1,29 @@
+using Kestrova.Core.Cloud.Data;
+
+namespace Kestrova.Brindle.Server.Economy;
+
+/// <summary>What the shop sells.</summary>
+public sealed record ShopRules
+{
+    public ShopRules(IReadOnlyList<Style> appStyles, IReadOnlyList<Style> tileStyles, IReadOnlyList<ShopItemData> goods)
+    {
+        (AppStyles, TileStyles, Goods) = (appStyles, tileStyles, goods);
+        Styles = [.. appStyles, .. tileStyles.Select(style => style with { IsOfTiles = true })];
+        Offers = [.. Styles.Select(style => style.Offer), .. goods];
+        Items = Styles.ToDictionary(style => style.ItemId, style => style.Item);
+    }
+
+    public IReadOnlyList<Style> AppStyles { get; }
+
+    public IReadOnlyList<Style> TileStyles { get; }
+
+    /// <summary>Money for other money, as clients get it.</summary>
+    public IReadOnlyList<ShopItemData> Goods { get; }
+
+    internal IReadOnlyList<Style> Styles { get; }
+
+    internal IReadOnlyList<ShopItemData> Offers { get; }
+
+    /// <summary>All that a player can own, by its id.</summary>
+    internal IReadOnlyDictionary<string, CatalogItemData> Items { get; }
+}

@@ -1,0 +1,19 @@
+using System.Text.Json.Serialization;
+using Kestrova.Brindle.Server.Competitions;
+using Kestrova.Brindle.Server.Economy;
+using Kestrova.Brindle.Server.MiniGames;
+
+namespace Kestrova.Brindle.Server;
+
+[JsonSourceGenerationOptions(
+    PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase,
+    IgnoreReadOnlyProperties = true,
+    RespectNullableAnnotations = true,
+    RespectRequiredConstructorParameters = true,
+    UseStringEnumConverter = true,
+    UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow)]
+[JsonSerializable(typeof(EconomyRules))]
+[JsonSerializable(typeof(ShopRules))]
+[JsonSerializable(typeof(IReadOnlyList<SmallGameRules>))]
+[JsonSerializable(typeof(CompetitionsRules))]
+internal sealed partial class HouseRulesJson : JsonSerializerContext;

@@ -1,0 +1,15 @@
+using Kestrova.Core.Cloud.Forms;
+using Kestrova.Core.Cloud.Responses;
+using Kestrova.Core.Http;
+using Kestrova.Core.Http.Firebase;
+
+namespace Kestrova.Core.Cloud;
+
+/// <inheritdoc cref="IPlayersApi" />
+public sealed class PlayersApi(IHostProvider hostProvider) : CloudService(hostProvider), IPlayersApi
+{
+    public const string GetPlayerEndpoint = "/players-get";
+
+    public IHttpRequest<GetPlayerResponse> Get(GetPlayerDataForm form) =>
+        Call<GetPlayerResponse>(GetPlayerEndpoint, FirebaseRequestBody.Create(form)).SetReqiredBodyFieldPlayerId(!form.IsRequestedAlreadyKnownPlayer).Build();
+}

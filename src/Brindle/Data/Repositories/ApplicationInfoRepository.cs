@@ -1,0 +1,26 @@
+using Kestrova.Common.Domain.Boundaries;
+
+namespace Kestrova.Common.Data.Repositories;
+
+/// <inheritdoc />
+/// <remarks>The screens explain themselves.</remarks>
+public sealed class ApplicationInfoRepository : IApplicationInfoRepository
+{
+    public string GetBrindleRules(int allFiveWinScore, int drawWinScore, int blockWinScore) => "";
+
+    public string GetLobbyInfo() => "";
+
+    public string GetShopInfo() => "";
+
+    public string GetLeaderboardInfo() => "";
+
+    public string GetLeagueInfo() => "";
+
+    public string GetProfileInfo() => "";
+
+    public string GetAchievementsInfo() => "";
+
+    public string GetInventoryInfo() => "";
+
+    public string GetLeagueTurneyInfo() => "";
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player looks at one achievement.</summary>
+public interface IAchievementDialogOpenHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The game of three cards opens.</summary>
+public interface IAdMiniGameOpenHandlerFunction
+{
+    void Execute();
+}

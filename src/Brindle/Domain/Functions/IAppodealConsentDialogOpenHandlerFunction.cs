@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player is asked about personal ads.</summary>
+public interface IAppodealConsentDialogOpenHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player leaves the wheel alone.</summary>
+public interface IGameScoreMultiplierSkipHandlerFunction
+{
+    void Execute();
+}

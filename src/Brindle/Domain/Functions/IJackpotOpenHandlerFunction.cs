@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The jackpot opens.</summary>
+public interface IJackpotOpenHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player drops a token.</summary>
+public interface IJackpotPlayHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player looks at the league.</summary>
+public interface ILeagueFragmentOpenHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player writes in a lobby.</summary>
+public interface ILobbyChatMessageSendHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player enters a lobby.</summary>
+public interface ILobbyOpenHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player has joined the social network's account.</summary>
+public interface ILoginFacebookHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,7 @@
+namespace Kestrova.Common.Domain.Functions;
+
+/// <summary>The player has left the social network's account.</summary>
+public interface ILogoutFacebookHandlerFunction
+{
+    void Execute();
+}

@@ -1,0 +1,69 @@
+using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Views;
+
+/// <summary>How much the player has of one currency.</summary>
+public sealed class BalanceView : AbstractButton
+{
+    private const float Height = 88;
+    private const float CountingSeconds = 0.8f;
+
+    private TextLabel _text = null!;
+    private Routine? _counting;
+    private long _shown;
+
+    public Color TextColor { get; private set; }
+
+    public static BalanceView Build(SceneObject parent, string icon)
+    {
+        var item = new SceneObject("Balance", parent);
+        var face = Kit.Surface(item, Palette.Card);
+        (face.Shadow, face.CatchesPointer) = (new(Palette.Shadow, 6, 20), true);
+        Kit.FitWidth(item, Height, 180, 400, 0);
+        var row = new SceneObject("Row", item);
+        row.Add<RowLayout>(static row => (row.Spacing, row.Padding) = (16, new(18, 0, 34, 0)));
+        Kit.Icon(row, icon, 58, Color.White);
+        var text = Kit.Text(row, string.Empty, Kit.FontSize.Body, FontFace.Bold);
+        return Kit.Tappable<BalanceView>(item, item, view => view._text = text);
+    }
+
+    public void SetBalance(long balance)
+    {
+        StopContinuesAction(_counting);
+        _shown = balance;
+        SetBalance(balance.ToReadableNumber());
+    }
+
+    public void SetBalance(string balance) => _text.Text = balance;
+
+    /// <summary>Counts from what is shown, so that the player sees what came or went.</summary>
+    public void CountTo(long balance)
+    {
+        StopContinuesAction(_counting);
+        var from = _shown;
+        if (from != balance)
+            _counting = StartContinuesAction(CountingSeconds, 0, progress => Show(from + (long)((balance - from) * (double)progress)));
+    }
+
+    public void SetTextColor(Color color)
+    {
+        TextColor = color;
+        _text.SetColor(color);
+    }
+
+    public override void Invalidate() => SetTextColor(GetEnvironmentColor(EnvironmentPropertyId.BalanceViewTextColor));
+
+    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
+    {
+        if (eventArgs.Concerns(StyleGroupId.BalanceView))
+            Invalidate();
+    }
+
+    private void Show(long balance)
+    {
+        _shown = balance;
+        SetBalance(balance.ToReadableNumber());
+    }
+}

@@ -1,0 +1,104 @@
+using System.Net;
+using System.Net.Http.Headers;
+using System.Net.Http.Json;
+using System.Text;
+using Kestrova.Brindle.Server.Hosting;
+using Kestrova.Core.Cloud;
+
+namespace Kestrova.Brindle.Server.Tests;
+
+public class FaultTests
+{
+    [Fact]
+    public async Task Nonsense_is_refused_politely()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        (string Function, string Body, string Type, HttpStatusCode Status)[] requests =
+        [
+            ("wallets-get", "{\"data\":{}}", "text/plain", HttpStatusCode.UnsupportedMediaType),
+            ("wallets-get", "", "application/json", HttpStatusCode.BadRequest),
+            ("wallets-get", "null", "application/json", HttpStatusCode.BadRequest),
+            ("wallets-get", "{\"data\":null}", "application/json", HttpStatusCode.BadRequest),
+            ("wallets-get", "[[[[[[", "application/json", HttpStatusCode.BadRequest),
+            ("wallets-get", new string('[', 5000), "application/json", HttpStatusCode.BadRequest),
+            ("wallets-spendMoney", "{\"data\":{\"currencyId\":\"chips\",\"amount\":1e30}}", "application/json", HttpStatusCode.BadRequest),
+            ("wallets-spendMoney", "{\"data\":{\"currencyId\":\"chips'; DROP TABLE money; --\",\"amount\":1}}", "application/json", HttpStatusCode.PaymentRequired),
+            ("wallets-spendMoney", $"{{\"data\":{{\"currencyId\":\"chips\",\"amount\":1,\"requestId\":\"{new string('x', 1000)}\"}}}}", "application/json", HttpStatusCode.BadRequest),
+            ("gLeaderboards-getResult", "{\"data\":{\"leaderboardId\":\"daily-99999999999\",\"limit\":-1}}", "application/json", HttpStatusCode.NotFound),
+            ("createUser", "{\"deviceId\":\"\"}", "application/json", HttpStatusCode.BadRequest),
+            ("updateUser", "{\"globalUser\":null}", "application/json", HttpStatusCode.BadRequest),
+            ("players-get", $"{{\"data\":{{\"playerId\":\"{new string('x', 64 * 1024)}\"}}}}", "application/json", HttpStatusCode.RequestEntityTooLarge),
+            ("no-such-function", "{}", "application/json", HttpStatusCode.NotFound),
+        ];
+
+        using var http = new HttpClient { BaseAddress = server.Address };
+        http.DefaultRequestHeaders.Add("gameToken", player.Token);
+        foreach (var request in requests)
+        {
+            using var response = await http.PostAsync(request.Function, new StringContent(request.Body, Encoding.UTF8, new MediaTypeHeaderValue(request.Type)));
+            Assert.Equal((request.Body, request.Status), (request.Body, response.StatusCode));
+            var answer = await response.Content.ReadFromJsonAsync(CloudJson.Default.FirebaseResponse);
+            Assert.False(answer!.IsSuccess || string.IsNullOrEmpty(answer.Message));
+        }
+
+        Assert.Equal(1000, await player.Chips());
+    }
+
+    [Fact]
+    public async Task Without_a_token_nothing_is_told()
+    {
+        await using var server = await RunningServer.Start();
+        await Refused.With(HttpStatusCode.Unauthorized, new Player(server.Address).Chips());
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5000)]
+    public async Task Damaged_data_is_set_aside(int from)
+    {
+        await using var server = await RunningServer.Start();
+        await server.Welcome();
+        await server.Stop();
+        await using (var file = File.OpenWrite(server.Database))
+        {
+            file.Position = from;
+            file.Write(new byte[20_000]);
+        }
+
+        await server.StartAgain();
+
+        Assert.Equal(1000, await (await server.Welcome()).Chips());
+        Assert.Single(Directory.GetFiles(server.Folder, "Brindle.db.damaged-*"));
+    }
+
+    [Fact]
+    public async Task An_unused_server_ends_and_a_used_one_does_not()
+    {
+        var folder = Directory.CreateTempSubdirectory("brindle-server-").FullName;
+        await using (var server = await GameServer.Start(new() { Folder = folder, Patience = TimeSpan.FromSeconds(1) }))
+        {
+            var player = new Player(new(server.Address));
+            await player.SignIn();
+            for (var call = 0; call < 15; call++)
+            {
+                await Task.Delay(100);
+                await player.Chips();
+            }
+
+            Assert.False(server.Ended.IsCompleted);
+            await server.Ended.WaitAsync(TimeSpan.FromSeconds(30));
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("--keep --port 8123 --listen 0.0.0.0", true)]
+    [InlineData("", true)]
+    [InlineData("--port", false)]
+    [InlineData("--port 70000", false)]
+    [InlineData("--keep --what", false)]
+    public void Arguments_are_understood_or_refused(string arguments, bool understood) =>
+        Assert.Equal(understood, ServerOptions.Read(arguments.Split(' ', StringSplitOptions.RemoveEmptyEntries)) is not null);
+}

@@ -1,0 +1,76 @@
+using System.Diagnostics;
+using System.Globalization;
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Engine;
+
+namespace Kestrova.Brindle.Server.Tests;
+
+public sealed class KillTests : IDisposable
+{
+    private const int Players = 8;
+    private const string FolderSetting = "BRINDLE_SERVER_DATA";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("brindle-server-").FullName;
+
+    public KillTests()
+    {
+        ThisGame.Name = "Brindle";
+        Environment.SetEnvironmentVariable(FolderSetting, _folder);
+    }
+
+    /// <summary>SERVER_KILLS=200 kills it more often than there is time for every day.</summary>
+    private static int Kills => int.TryParse(Environment.GetEnvironmentVariable("SERVER_KILLS"), CultureInfo.InvariantCulture, out var kills) ? kills : 4;
+
+    [Fact]
+    public async Task Killed_at_any_moment_nothing_is_lost_or_doubled()
+    {
+        var server = Start();
+        var players = Enumerable.Range(0, Players).Select(_ => new StubbornPlayer()).ToArray();
+        using var end = new CancellationTokenSource();
+        var playing = players.Select(player => Task.Run(() => player.PlayUntil(end.Token))).ToArray();
+
+        for (var kill = 0; kill < Kills; kill++)
+        {
+            await StubbornPlayer.FindServer();
+            await Task.Delay(Random.Shared.Next(300));
+            server.Kill();
+            await server.WaitForExitAsync();
+            server = Start();
+        }
+
+        await end.CancelAsync();
+        await Task.WhenAll(playing);
+        foreach (var player in players)
+            await player.CheckTheBooks();
+
+        // As many requests were cut off as it takes to have met every moment of them.
+        Assert.True(players.Sum(player => player.Interruptions) >= Kills);
+        server.Kill();
+        await server.WaitForExitAsync();
+    }
+
+    [Fact]
+    public async Task A_second_server_leaves_the_data_to_the_first()
+    {
+        var first = Start();
+        await StubbornPlayer.FindServer();
+        var address = ServerPlace.Find();
+
+        var second = Start();
+        await second.WaitForExitAsync().WaitAsync(TimeSpan.FromSeconds(30));
+
+        Assert.Equal(0, second.ExitCode);
+        Assert.Equal(address, ServerPlace.Find());
+        first.Kill();
+        await first.WaitForExitAsync();
+    }
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable(FolderSetting, null);
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    private static Process Start() =>
+        Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Brindle.Server.dll")]) { RedirectStandardOutput = true })!;
+}

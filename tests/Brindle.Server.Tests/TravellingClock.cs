@@ -1,0 +1,11 @@
+namespace Kestrova.Brindle.Server.Tests;
+
+/// <summary>A server's clock that goes on when the test says so. It starts on a Wednesday, the 10th of June 2026, at noon.</summary>
+public sealed class TravellingClock : TimeProvider
+{
+    private DateTimeOffset _now = new(2026, 6, 10, 12, 0, 0, TimeSpan.Zero);
+
+    public override DateTimeOffset GetUtcNow() => _now;
+
+    public void Wait(TimeSpan time) => _now += time;
+}

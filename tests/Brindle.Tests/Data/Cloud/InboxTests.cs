@@ -1,0 +1,44 @@
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Entities;
+
+namespace Kestrova.Common.Tests.Data.Cloud;
+
+public sealed class InboxTests : IDisposable
+{
+    private readonly GameWithServer _game = new();
+    private readonly InboxRepository _inbox = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_message_is_gone_only_after_the_server_knows_that_it_was_read()
+    {
+        _game.Await(new BalanceRepository().GetPlayerBalance(LoadingMode.Remote));
+        InboxStorage.SaveMessages([Message("a"), Message("b"), Message("c")]);
+        Assert.Equal(3, _game.Await(_inbox.GetInboxMessages(LoadingMode.Remote)).Count);
+        Assert.DoesNotContain("/inbox-getMessages", _game.Road.Calls);
+
+        _game.Road.Trouble = Trouble.Down;
+        Assert.ThrowsAny<Exception>(() => _game.Await(_inbox.ReadMessage("a")));
+        Assert.Equal(3, InboxStorage.Messages.Count);
+
+        _game.Road.Trouble = Trouble.None;
+        _game.Await(_inbox.ReadMessage("a"));
+        Assert.Equal(["b", "c"], InboxStorage.Messages.Select(static message => message.Id));
+        _game.Await(_inbox.ReadAllMessages());
+        Assert.Empty(InboxStorage.Messages);
+    }
+
+    [Fact]
+    public void Messages_of_a_former_player_are_not_shown_to_the_next()
+    {
+        InboxStorage.SaveMessages([Message("a")]);
+
+        _game.Await(new BalanceRepository().GetPlayerBalance(LoadingMode.Remote));
+
+        Assert.Empty(_game.Await(_inbox.GetInboxMessages(LoadingMode.Remote)));
+        Assert.Contains("/inbox-getMessages", _game.Road.Calls);
+    }
+
+    private static InboxMessage Message(string id) => new(id, "", "", 0, InboxMessageVariant.Notification, null, null, null, null, null, null);
+}
