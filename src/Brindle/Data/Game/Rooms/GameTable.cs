@@ -23,6 +23,8 @@ internal sealed class GameTable
     private IReadOnlyList<string> _seats = [];
     private bool _isLogging;
 
+    public GameTable() => Chat = new(() => _localPlayer.Get().Id);
+
     public static GameTable Current => s_current.Value;
 
     public IProperty<BrindleRoom> RoomState => _roomState;
@@ -32,6 +34,9 @@ internal sealed class GameTable
     public ISource<GameEvent> OnGameEvent => _onGameEvent;
 
     public IProperty<BrindlePlayer> LocalPlayer => _localPlayer;
+
+    /// <summary>What is said in the room. Nobody hears what is said outside of one.</summary>
+    public TableChat Chat { get; }
 
     /// <summary>None while the player sits nowhere.</summary>
     public IGameRoom? Room { get; private set; }
@@ -45,6 +50,7 @@ internal sealed class GameTable
         Room = room;
         Game = new(room.Channel, new FrameGameClock());
         Game.SetLoggingEnabled(_isLogging);
+        Chat.Enter(room.Channel);
         _visit.Add(Game.GetGameStateObservalbe().Subscribe(_gameState.Set));
         _visit.Add(Game.GetGameEventsObservable().Subscribe(_onGameEvent.Accept));
         _visit.Add(room.State.Subscribe(OnRoomChanged));
@@ -57,6 +63,7 @@ internal sealed class GameTable
             return;
 
         _visit.Clear();
+        Chat.Leave();
         Game?.Dispose();
         Room.Dispose();
         (Room, Game, _seats) = (null, null, []);
