@@ -20,6 +20,9 @@ public static class BrindleScenes
         SettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
+        PlayerCardDialogScene.Register();
+        WhoAreYouDialogScene.Register();
+        BrindleRateAppScene.Register();
         RateAppDialogScene.Register();
     }
 }
