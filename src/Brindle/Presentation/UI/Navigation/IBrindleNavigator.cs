@@ -19,6 +19,17 @@ public interface IBrindleNavigator : IApplicationNavigator
 
     Task<SceneController?> OpenAdBreakDialog(SceneController instigator, string placement);
 
+    /// <summary>Looks for somebody to play with.</summary>
+    void OpenMatchmaking(BrindleGameViewModel brindleGame);
+
+    /// <summary>Enters a private room, or makes one where no id is given.</summary>
+    void OpenLobby(string inviteRoomId);
+
+    Task<SceneController?> OpenLobbySettingsDialog(SceneController instigator, LobbySettingsDialogViewModel lobbySettingsDialogInfo);
+
+    /// <summary>Explains a screen.</summary>
+    Task<SceneController?> OpenInfoDialg(string info);
+
     void OpenMainMenu(MainMenuPage page, bool withStartNewGameOption);
 
     void OpenGameResult(GameResultViewModel gameResult);
