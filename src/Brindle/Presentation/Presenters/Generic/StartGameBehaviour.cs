@@ -1,9 +1,8 @@
-using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
-using Kestrova.Core.Extentions;
 using Kestrova.Core.Localizations;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
