@@ -63,6 +63,13 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenSettingsDialog(SceneController instigator, SettingsDialogViewModel openSettingsDialog) =>
         OpenDialog(instigator, SettingsDialogScene.Endpoint, new SettingsDialogScene.OpenSceneArgs(openSettingsDialog));
 
+    public Task<SceneController?> OpenPlayerCardDialog(bool me) =>
+        OpenDialog(null, PlayerCardDialogScene.Endpoint, new PlayerCardDialogScene.OpenSceneArgs(me));
+
+    public Task<SceneController?> OpenWhoAreYouDialog() => OpenDialog(null, WhoAreYouDialogScene.Endpoint);
+
+    public Task<SceneController?> OpenRateApp() => OpenDialog(null, BrindleRateAppScene.Endpoint);
+
     public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);
 
     public Task<SceneController?> OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox) =>

@@ -41,6 +41,15 @@ public interface IBrindleNavigator : IApplicationNavigator
 
     Task<SceneController?> OpenSettingsDialog(SceneController instigator, SettingsDialogViewModel openSettingsDialog);
 
+    /// <param name="me">Whether it is the card of this device's player, or that of the other one at the table.</param>
+    Task<SceneController?> OpenPlayerCardDialog(bool me);
+
+    /// <summary>Shows a new player the name and picture that he was given.</summary>
+    Task<SceneController?> OpenWhoAreYouDialog();
+
+    /// <summary>Asks for a rating, and leads on to the store.</summary>
+    Task<SceneController?> OpenRateApp();
+
     Task<SceneController?> OpenRateAppDialog(SceneController instigator);
 
     Task<SceneController?> OpenMessageBoxDialog(SceneController instigator, MessageBoxDialogViewModel messageBox);

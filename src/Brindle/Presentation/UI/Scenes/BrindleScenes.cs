@@ -21,6 +21,9 @@ public static class BrindleScenes
         SettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
+        PlayerCardDialogScene.Register();
+        WhoAreYouDialogScene.Register();
+        BrindleRateAppScene.Register();
         RateAppDialogScene.Register();
     }
 }
