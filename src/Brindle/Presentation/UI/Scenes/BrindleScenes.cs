@@ -10,6 +10,7 @@ public static class BrindleScenes
         LauncherScene.Register();
         LauncherDialogScene.Register();
         MainMenuScene.Register();
+        HomeFragmentScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
