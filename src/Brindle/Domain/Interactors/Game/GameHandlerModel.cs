@@ -33,7 +33,6 @@ public sealed class GameHandlerModel(
     private GameResult? _gameResult;
     private bool _canPayForGame;
     private bool _canRegisterInTournaments;
-    private string _paymentId = "";
     private Task _payment = Task.CompletedTask;
     private bool _isPaid;
     private bool _isRegistering;
@@ -67,7 +66,7 @@ public sealed class GameHandlerModel(
         if (freeGame)
             return;
 
-        (_paidGameId, _paymentId) = (gameId, Guid.NewGuid().ToString());
+        _paidGameId = gameId;
         _canPayForGame = CanAfford(FindGame());
         PayForGame();
     }
@@ -231,8 +230,8 @@ public sealed class GameHandlerModel(
             if (withTournaments && !_isPaid)
                 return;
 
-            await statisticsRepository.PostGameResult(result);
-            balanceRepository.RefreshPlayerBalance();
+            if (await statisticsRepository.PostGameResult(result))
+                balanceRepository.RefreshPlayerBalance();
             if (withTournaments)
                 await syncTournamentData.Execute(TournamentClass.League);
         }
