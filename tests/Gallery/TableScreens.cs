@@ -133,7 +133,7 @@ internal static class TableScreens
                 IsWin = isWin,
                 GameScore = isWin ? 260 : 145,
                 FinalGameScore = isWin ? 390 : 145,
-                OnWinScoreMultiplier = 1.5f,
+                OnWinScoreMultiplier = isWin ? 1.5f : 1,
                 TotalRouns = 8,
                 RoundsWon = isWin ? 5 : 3,
                 GameDuration = new(0, 12, 34),

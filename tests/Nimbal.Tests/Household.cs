@@ -149,6 +149,41 @@ internal sealed class Household : IDisposable
             File.WriteAllBytes(file, content);
     }
 
+    /// <summary>What there would be if the game were killed during that moment: before each of its writes, and after the last.</summary>
+    /// <returns>A folder for each, from which a household goes on.</returns>
+    public IReadOnlyList<string> CopyAtEveryWrite(Action moment)
+    {
+        var database = (SqlDatabase)Database;
+        database.DebugTrace = true;
+        database.Prepare();
+        Preferences.Save();
+        List<string> copies = [];
+        EngineLog.Written += CopyBeforeWrite;
+        moment();
+        EngineLog.Written -= CopyBeforeWrite;
+        Copy();
+        return copies;
+
+        void CopyBeforeWrite(LogLevel level, string line)
+        {
+            if (line.Contains("Executing: ", StringComparison.Ordinal) && !line.Contains("Executing: SELECT", StringComparison.Ordinal))
+                Copy();
+        }
+
+        void Copy()
+        {
+            var copy = $"{_folder}-killed-{copies.Count}";
+            foreach (var file in Directory.GetFiles(_folder, "*", SearchOption.AllDirectories).Where(file => !file.EndsWith("-shm", StringComparison.Ordinal)))
+            {
+                var target = Path.Combine(copy, Path.GetRelativePath(_folder, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.Copy(file, target);
+            }
+
+            copies.Add(copy);
+        }
+    }
+
     public void Pass(int frames)
     {
         for (; frames > 0; frames--)

@@ -1,14 +1,10 @@
-using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
-using Kestrova.Nimbal;
 using Kestrova.Platform.Cloud;
 using Kestrova.Platform.Cloud.Local;
 using Kestrova.Zandle;
-using Kestrova.Zandle.Data.Mappers;
 using Kestrova.Zandle.Data.Repositories;
-using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Domain.Entities.Journey;
 using Kestrova.Zandle.Domain.Functions;
@@ -41,10 +37,7 @@ using (var host = new HeadlessHost(720, 1280, Path.Combine(folder, "phone")))
     ZandleGame.Install();
     _ = new ZandlePlayerPrefsRepository { UserAgreementsAccepted = true, TutorialCompleted = true, BombHintsCount = 0 };
     host.Open(ApplicationScene.Endpoint);
-    var isSignedIn = false;
-    using var signIns = new NimbalAuthRepository<ZandleUser>(new ZandleNimbalUserMapper(), NimbalApplication.GetInstance())
-        .OnUserChanged().Subscribe(_ => isSignedIn = true);
-    UntilOpen(MainMenuScene.Endpoint).Until(() => isSignedIn);
+    UntilOpen(MainMenuScene.Endpoint).Run(1);
 
     var repositories = IZandleApplication.Impl.Instance!.GetRepositoriesFactory();
     repositories.CreateZandleGameRepository().SaveGameStatistics(new(12480, 12480, 9, 9, 120, 900, 40, 12, 5400, GameOver: true));
@@ -61,7 +54,12 @@ using (var host = new HeadlessHost(720, 1280, Path.Combine(folder, "phone")))
     UntilOpen(MainMenuScene.Endpoint).Run(3);
     host.SavePicture(Path.Combine(pictures, "home.png"));
 
-    HeadlessHost UntilOpen(string scene) => host.Until(() => SceneManager.Instance.GetTopNode()?.Endpoint == scene);
+    HeadlessHost UntilOpen(string scene) => host.Until(() =>
+    {
+        // At a player's pace: the start loses patience by the host's clock, but reads its records by the real one.
+        Thread.Sleep(16);
+        return SceneManager.Instance.GetTopNode()?.Endpoint == scene;
+    });
 }
 
 Directory.Delete(folder, recursive: true);

@@ -98,13 +98,13 @@ public sealed class ApplicationModule : IApplicationModule
             database, client, users, games, localUsers, localTournaments, remoteTournaments,
             remoteInventory, remoteWallets, inventoryDomain, usersDomain);
 
-        _initializationFeatureModule = new(cloud, database, users, sharedPreferences);
         _usersFeatureModule = new(database, client, games, localUsers, remoteUsers, usersDomain);
         _gameFeatureModule = new(database, client, games, usersDomain);
         _authorizationFeatureModule = new(
-            authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets,
+            database, authorization, client, games, users, localUsers, remoteUsers, currencies, facebook, google, localWallets,
             localTournaments, usersDomain, inventoryDomain, dailyChallengesDomain, tournamentsDomain);
-        _walletsFeatureModule = new(client, localWallets, remoteWallets, walletsDomain, usersDomain);
+        _initializationFeatureModule = new(cloud, database, users, sharedPreferences, _authorizationFeatureModule);
+        _walletsFeatureModule = new(database, sharedPreferences, client, localWallets, remoteWallets, walletsDomain, usersDomain);
         _dailyChallengesFeatureModule = new(
             database, client, localDailyChallenges, dailyChallengesDomain, inventoryDomain);
         _tournamentsFeatureModule = new(

@@ -149,6 +149,34 @@ public sealed class AuthorizationTests : IDisposable
     }
 
     [Fact]
+    public void What_is_played_before_an_account_is_found_again_comes_on_top_of_it_once()
+    {
+        _home.Play("phone");
+        var account = _home.UserId;
+        _home.AddLightbulbs(+40);
+        _home.FinishGame(score: 900);
+        var records = _home.DatabaseFile;
+        _home.Play("tablet");
+        File.Delete(records);
+
+        var phone = _home.Play("phone", isOffline: true);
+        Assert.NotEqual(account, _home.UserId);
+        phone.GetGamesService().SaveGame("classic", "classic", "{}");
+        _home.AddLightbulbs(-2);
+        _home.FinishGame(score: 100);
+
+        for (var start = 1; start <= 2; start++)
+        {
+            phone = _home.Play("phone");
+            Assert.Equal((account, "{}"), (_home.UserId, phone.GetGamesService().GetGameSave("classic")?.Data));
+            Assert.Equal(43, _home.Lightbulbs(DataSource.Remote));
+            Assert.Equal(
+                (2, 2, 900),
+                (_home.Statistic("classic", "total_games", DataSource.Remote), _home.Statistic("summary", "total_games"), _home.Statistic("classic", "max_score")));
+        }
+    }
+
+    [Fact]
     public void Logging_out_starts_another_player_and_leaves_the_first_ones_rows()
     {
         _home.Play("phone").GetGamesService().SaveGame("classic", "classic", "{}");

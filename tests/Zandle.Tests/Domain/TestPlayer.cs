@@ -161,6 +161,8 @@ public sealed partial class TestPlayer :
         return OperationResult.Success;
     }
 
+    public OperationResult Give(string giftId, ZandleCurrencyId currencyId, long amount) => EditBalance(currencyId, amount);
+
     public bool HasActivePurchases() => HasPurchases;
 
     public Task<bool> Execute() => Task.FromResult(HasPurchases);

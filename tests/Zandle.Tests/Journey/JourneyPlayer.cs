@@ -5,6 +5,7 @@ using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Nimbal;
 using Kestrova.Zandle.Data.Mappers;
 using Kestrova.Zandle.Data.Repositories;
 using Kestrova.Zandle.Domain.Boundaries;
@@ -20,12 +21,14 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
 {
     public static readonly DateTime Arrival = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
 
-    private readonly HeadlessHost _host = new();
+    private readonly HeadlessHost? _host;
     private readonly TestPlayer _player = new();
     private readonly EventsSource<ZandleUser> _users = new();
 
-    public JourneyPlayer()
+    /// <param name="nimbal">The running back end that keeps the journey; one in memory when none is given.</param>
+    public JourneyPlayer(INimbalApplication? nimbal = null)
     {
+        _host = nimbal is null ? new() : null;
         _player.Prefs.AppFirstOpenTime = new DateTimeOffset(Arrival).ToUnixTimeSeconds();
         var crystals = new GameBoardJourneyCrystalMapper();
         Journeys = new JourneyRepository(
@@ -36,7 +39,7 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
                 new SerializableGameSaveMapper(new SerializableGameBoardNumberMapper()),
                 new JourneyGameTargetSerializableMapper(new JourneyCrystalSerializableMapper()),
                 new GameBoardJourneyCrystalSerializableMapper())),
-            _player.BackEnd);
+            nimbal ?? _player.BackEnd);
         Journey = OpenJourney();
     }
 
@@ -82,7 +85,7 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
     public void Dispose()
     {
         Journey.Dispose();
-        _host.Dispose();
+        _host?.Dispose();
     }
 
     public ISource<ZandleUser> OnUserChanged() => _users;

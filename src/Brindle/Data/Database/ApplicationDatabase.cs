@@ -98,6 +98,8 @@ public abstract class ApplicationDatabase : SQLiteDatabaseBehaviour
     protected static T Access<T>(Func<ApplicationDatabase, T> create) where T : DataAccessObject
     {
         var database = Instance ?? throw new InvalidOperationException("The database was not created.");
+        // The start opens it before anybody waits for it; who comes without a start is served as well.
+        database.Prepare();
         if (!database._accessObjects.TryGetValue(typeof(T), out var access))
             database._accessObjects[typeof(T)] = access = create(database);
 

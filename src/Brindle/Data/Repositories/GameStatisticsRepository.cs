@@ -20,8 +20,8 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
         if (loadingMode == LoadingMode.Remote)
         {
             // What the server does not know yet would be missing from its answer.
-            if (isMine)
-                await UnsentResults.Send();
+            if (isMine && await UnsentResults.Send())
+                new BalanceRepository().RefreshPlayerBalance();
             if (await BrindleCloudServices.Users.GetStats(new(playerId)).Send() is { Result.Stats: { } statistics })
                 SavePlayerStatistics(playerId, statistics);
         }
@@ -32,14 +32,16 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
     /// <remarks>A result that does not arrive is sent again with the next one, or when the statistics are loaded.</remarks>
     public async Task<bool> PostGameResult(GameResult gameResult)
     {
-        UnsentResults.Add(new SendGameResultForm(
+        var form = new SendGameResultForm(
             CloudBrindleGameIdMapper.Map(gameResult.PlayedGame),
             gameResult.TotalRouns,
             gameResult.RoundsWon,
             (int)gameResult.GameDuration.TotalSeconds,
             gameResult.IsWin,
             gameResult.FinalGameScore,
-            gameResult.OpponentFirebasePlayerId) { PlayerId = ClientData.PlayerId });
+            gameResult.OpponentFirebasePlayerId);
+        form.PlayerId = ClientData.PlayerId;
+        UnsentResults.Add(form);
         try
         {
             return await UnsentResults.Send();

@@ -29,8 +29,19 @@ public sealed class AuthorizationService(
     public async Task<User> Authorize()
     {
         await AuthorizeLocally();
+        await clientRecords.Validate();
         await AuthorizeRemotely();
         return PushClient();
+    }
+
+    public async Task AuthorizeLocally()
+    {
+        if (clientRecords.FindUser() is not null)
+            return;
+
+        var userId = Identifier.CreateId();
+        await clientRecords.CreateUser(userId);
+        clientGateway.SetUserId(userId);
     }
 
     public async Task DeleteAccount(string googleWebClientId)
@@ -73,32 +84,20 @@ public sealed class AuthorizationService(
         cloudAuthorizationGateway.LogOut();
     }
 
-    private async Task AuthorizeLocally()
-    {
-        if (clientRecords.FindUser() is null)
-        {
-            var userId = Identifier.CreateId();
-            await clientRecords.CreateUser(userId);
-            clientGateway.SetUserId(userId);
-        }
-
-        await clientRecords.Validate();
-    }
-
     /// <summary>Never fails: without the cloud the player goes on with what is on the device.</summary>
     private async Task AuthorizeRemotely()
     {
         try
         {
-            var client = clientRecords.GetUser();
-            var wasAuthorized = cloudAuthorizationGateway.IsAuthorized();
             if (!cloudAuthorizationGateway.IsInitialized())
                 await cloudAuthorizationGateway.Initialize();
 
+            var client = clientRecords.GetUser();
+            var wasAuthorized = cloudAuthorizationGateway.IsAuthorized();
             var token = await cloudAuthorizationGateway.Authorize();
             var isChanged = wasAuthorized != cloudAuthorizationGateway.IsAuthorized() || client.User.Id != token.UserId;
             if (token.IsValid() && isChanged)
-                await clientSync.MoveClientTo(token.UserId);
+                await clientSync.ReturnClientTo(token.UserId);
         }
         catch (Exception exception)
         {

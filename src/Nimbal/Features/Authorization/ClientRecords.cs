@@ -32,7 +32,7 @@ public sealed class ClientRecords(
     /// <exception cref="InvalidOperationException">This device has no player.</exception>
     public LocalUser GetUser() => FindUser() ?? throw new InvalidOperationException("Client local user is empty!");
 
-    /// <summary>Makes up a user, with empty statistics.</summary>
+    /// <summary>Makes up a user, with empty statistics and new wallets.</summary>
     public async Task CreateUser(string userId)
     {
         var name = await usersAttributesGeneratorGateway.GetRandomUserName();
@@ -40,6 +40,7 @@ public sealed class ClientRecords(
         var country = usersAttributesGeneratorGateway.GetCultureCountryCode();
         localUsersRepository.CreateLocalUser(new UserRawData(userId, name, avatar, country));
         AddMissingStatistics(userId);
+        AddMissingWallets(userId);
     }
 
     /// <summary>Brings the player's rows in order. Never fails: what goes wrong is logged.</summary>

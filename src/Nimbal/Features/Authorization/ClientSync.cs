@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Client;
 using Kestrova.Nimbal.Data.Users.Local;
@@ -10,6 +11,8 @@ namespace Kestrova.Nimbal.Features.Authorization;
 
 /// <summary>Makes the account that is signed in to the cloud the player of this device.</summary>
 public sealed class ClientSync(
+    IDatabase database,
+    GuestRecords guestRecords,
     ClientRecords clientRecords,
     IClientGateway clientGateway,
     ILocalUsersRepository localUsersRepository,
@@ -24,7 +27,19 @@ public sealed class ClientSync(
     /// An account that the cloud knows brings its own profile; to a new one goes what the player has on this device.
     /// </summary>
     /// <remarks>The player changes last: a failure before leaves the device as it was, and the next start tries again.</remarks>
-    public async Task MoveClientTo(string userId)
+    public Task MoveClientTo(string userId) => MoveClientTo(userId, _ => clientGateway.SetUserId(userId));
+
+    /// <summary>
+    /// As <see cref="MoveClientTo(string)"/>, for an account that was signed in all the time: its player did not choose to begin as
+    /// somebody else, and keeps what they have played meanwhile.
+    /// </summary>
+    public Task ReturnClientTo(string userId) => MoveClientTo(userId, guestId => database.InTransaction(() =>
+    {
+        clientGateway.SetUserId(userId);
+        guestRecords.MoveTo(userId, guestId);
+    }));
+
+    private async Task MoveClientTo(string userId, Action<string> changePlayer)
     {
         var profile = await getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(userId));
         if (profile is { } registered)
@@ -32,7 +47,7 @@ public sealed class ClientSync(
         else
             localUsersRepository.SetLocalUserNewId(clientGateway.GetUserId(), userId);
 
-        clientGateway.SetUserId(userId);
+        changePlayer(clientGateway.GetUserId());
         await clientRecords.Validate();
         if (profile is null)
             _ = CreateCloudProfile(userId);

@@ -7,6 +7,9 @@ public interface IAuthorizationService
 {
     Task<User> Authorize();
 
+    /// <summary>Gives a device without a player one of its own, who needs no cloud. Where somebody plays already, nothing happens.</summary>
+    Task AuthorizeLocally();
+
     Task DeleteAccount(string googleWebClientId);
 
     CloudAuthProfile? GetAuthProfile();

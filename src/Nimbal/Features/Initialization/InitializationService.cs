@@ -1,10 +1,11 @@
 using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Logging;
+using Kestrova.Nimbal.Features.Authorization;
 
 namespace Kestrova.Nimbal.Features.Initialization;
 
-/// <summary>Starts the framework in three steps, of which each may fail without stopping the next.</summary>
+/// <summary>Starts the framework step by step; each may fail without stopping the next.</summary>
 public sealed class InitializationService(
     IDatabaseManager databaseManager,
     ICloudManager cloudManager,
@@ -14,14 +15,20 @@ public sealed class InitializationService(
     ICurrenciesConfigurationGateway currenciesConfigurationGateway,
     ICatalogConfigurationGateway catalogConfigurationGateway,
     IDailyChallengesConfigurationGateway dailyChallengesConfigurationGateway,
-    ITournamentsConfigurationGateway tournamentsConfigurationGateway)
+    ITournamentsConfigurationGateway tournamentsConfigurationGateway,
+    IAuthorizationService authorizationService)
     : IInitializationService
 {
+    /// <remarks>
+    /// The player can be long into a game before the cloud answers: whatever they do must belong to somebody by then, and
+    /// nobody waits for the cloud here. Signing in does.
+    /// </remarks>
     public async Task Initialize(ConfigurationArgs args)
     {
         InitializeDatabase();
         await InitializeGameEnvironment(args);
-        await InitializeCloud();
+        await InitializePlayer();
+        _ = InitializeCloud();
     }
 
     public void Vacuum()
@@ -67,6 +74,18 @@ public sealed class InitializationService(
         catch (Exception exception)
         {
             NBLog.LogPublicWarning($"Game environment initialization error: {exception}!");
+        }
+    }
+
+    private async Task InitializePlayer()
+    {
+        try
+        {
+            await authorizationService.AuthorizeLocally();
+        }
+        catch (Exception exception)
+        {
+            NBLog.LogPublicWarning($"Initialize player error: {exception}!");
         }
     }
 

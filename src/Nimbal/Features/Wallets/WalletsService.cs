@@ -1,5 +1,7 @@
+using Kestrova.Nimbal.Core.Database;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Data.Client;
+using Kestrova.Nimbal.Data.SharedPreferences;
 using Kestrova.Nimbal.Data.Wallets.Local;
 using Kestrova.Nimbal.Domain;
 using Kestrova.Nimbal.Domain.Wallets;
@@ -8,6 +10,8 @@ namespace Kestrova.Nimbal.Features.Wallets;
 
 /// <summary>The wallets of this device's player.</summary>
 public sealed class WalletsService(
+    IDatabase database,
+    ISharedPreferencesGateway sharedPreferences,
     IClientGateway clientGateway,
     ILocalWalletsRepository localWalletsRepository,
     IPullUserWalletsUseCase pullUserWalletsUseCase,
@@ -31,6 +35,21 @@ public sealed class WalletsService(
     {
         var clientId = clientGateway.GetUserId();
         editBalanceUseCase.Execute(new EditBalanceUseCaseArgs(clientId, currencyId, delta));
+        _ = pushUserWalletsUseCase.Execute(new UserIdArgument(clientId));
+    }
+
+    public void Give(string giftId, string currencyId, long amount)
+    {
+        var receipt = $"gift/{giftId}/{currencyId}";
+        if (sharedPreferences.GetValue(receipt).Length > 0)
+            return;
+
+        var clientId = clientGateway.GetUserId();
+        database.InTransaction(() =>
+        {
+            editBalanceUseCase.Execute(new EditBalanceUseCaseArgs(clientId, currencyId, amount));
+            sharedPreferences.SetValue(receipt, $"{amount}");
+        });
         _ = pushUserWalletsUseCase.Execute(new UserIdArgument(clientId));
     }
 }

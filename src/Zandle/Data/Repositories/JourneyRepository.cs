@@ -53,7 +53,7 @@ public sealed class JourneyRepository(
     {
         try
         {
-            _gamesService.SaveGame(SaveId, GameId, journeySerializableMapper.Map(journeyInfo).ToJson());
+            Store(journeyInfo);
         }
         catch (Exception exception)
         {
@@ -86,7 +86,16 @@ public sealed class JourneyRepository(
         SaveJourneyEvent(journey);
     }
 
-    public void TakeJourneyReward() => _inventoryService.AddItemToPlayerInventory(RewardId, 1);
+    /// <remarks>Together with the journey's end, or a game that ends in between would give a second trophy.</remarks>
+    public void TakeJourneyReward() => _gamesService.StoreTogether(() =>
+    {
+        _inventoryService.AddItemToPlayerInventory(RewardId, 1);
+        if (GetJourneyEvent() is not { } journey)
+            return;
+
+        journey.Completed = true;
+        Store(journey);
+    });
 
     public async Task<JourneyReward?> GetJourneyReward(LoadingMode loadingMode, string language)
     {
@@ -98,6 +107,9 @@ public sealed class JourneyRepository(
         var info = _catalogService.GetCatalogItemInfo(RewardId, language);
         return new(reward.CatalogItem.Id, reward.CatalogItem.Path, info.Title, reward.CreatedAt.ToDateTime());
     }
+
+    private void Store(JourneyInfo journey) =>
+        _gamesService.SaveGame(SaveId, GameId, journeySerializableMapper.Map(journey).ToJson());
 
     private static bool IsReward(InventoryItem item) => item.CatalogItem.Id == RewardId;
 }

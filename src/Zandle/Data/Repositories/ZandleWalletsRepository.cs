@@ -40,11 +40,17 @@ public sealed class ZandleWalletsRepository(
         }
     }
 
-    public OperationResult EditBalance(ZandleCurrencyId currencyId, long delta)
+    public OperationResult EditBalance(ZandleCurrencyId currencyId, long delta) =>
+        Change(() => _walletsService.EditBalance(currencyIdMapper.Map(currencyId), delta));
+
+    public OperationResult Give(string giftId, ZandleCurrencyId currencyId, long amount) =>
+        Change(() => _walletsService.Give(giftId, currencyIdMapper.Map(currencyId), amount));
+
+    private OperationResult Change(Action change)
     {
         try
         {
-            _walletsService.EditBalance(currencyIdMapper.Map(currencyId), delta);
+            change();
         }
         catch (Exception exception)
         {

@@ -16,6 +16,7 @@ public interface IJourneyRepository
     /// <summary>Replaces the stored journey's level.</summary>
     void SaveGame(JourneyGameSave journeyGameSave);
 
+    /// <summary>Gives the trophy and ends the journey.</summary>
     void TakeJourneyReward();
 
     Task<JourneyReward?> GetJourneyReward(LoadingMode loadingMode, string language);

@@ -12,6 +12,9 @@ public interface IZandleWalletsRepository
     /// <summary>The wallets; an empty list when they cannot be read.</summary>
     Task<List<ZandleWallet>> GetWallets(LoadingMode loadingMode);
 
-    /// <summary>Fails while there is no wallet to change, as before the first sign-in.</summary>
+    /// <summary>Fails where there is no wallet to change, or it can not be written.</summary>
     OperationResult EditBalance(ZandleCurrencyId currencyId, long delta);
+
+    /// <summary>Adds a gift, once for each id: a second time succeeds and adds nothing.</summary>
+    OperationResult Give(string giftId, ZandleCurrencyId currencyId, long amount);
 }

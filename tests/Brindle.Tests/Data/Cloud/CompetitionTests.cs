@@ -77,7 +77,7 @@ public sealed class CompetitionTests
             RoundsWon: 3,
             TimeInGame.TotalSeconds: 95,
         });
-        Assert.Equal(1000 - 100 + 200, game.Await(balance.GetPlayerBalance(LoadingMode.Remote)).GetCurrencyAmount(CurrencyId.Chips));
+        game.Until(() => balance.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips) == 1000 - 100 + 200);
     }
 
     [Fact]

@@ -11,6 +11,9 @@ internal enum Trouble
     /// <summary>The server does what it is asked, but dies before it answers.</summary>
     LostAnswer,
 
+    /// <summary>The server does what it is asked, and keeps the game waiting.</summary>
+    Silence,
+
     /// <summary>The answer is a page that somebody else has put in between.</summary>
     Nonsense,
 

@@ -66,7 +66,9 @@ internal sealed class TroubledRoad : IDisposable
         using var answer = await Forward(context.Request);
         if (Hold.Path == path)
             await Hold.Until;
-        if (trouble == Trouble.LostAnswer)
+        if (trouble == Trouble.Silence)
+            await Task.Delay(Timeout.Infinite, context.RequestAborted).ContinueWith(static _ => { }, TaskScheduler.Default);
+        if (trouble is Trouble.LostAnswer or Trouble.Silence)
         {
             context.Abort();
             return;

@@ -1,6 +1,7 @@
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Http;
+using Kestrova.Platform.Web;
 
 namespace Kestrova.Common.Tests.Data.Cloud;
 
@@ -10,8 +11,13 @@ public sealed class WalletTests : IDisposable
 
     private readonly GameWithServer _game = new();
     private readonly BalanceRepository _balance = new();
+    private readonly TimeSpan _timeoutBefore = WebRequest.Timeout;
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        WebRequest.Timeout = _timeoutBefore;
+        _game.Dispose();
+    }
 
     [Fact]
     public void Every_screen_hears_of_a_payment_made_in_another()
@@ -32,6 +38,7 @@ public sealed class WalletTests : IDisposable
     [Theory]
     [InlineData(Trouble.Down)]
     [InlineData(Trouble.LostAnswer)]
+    [InlineData(Trouble.Silence)]
     [InlineData(Trouble.Nonsense)]
     [InlineData(Trouble.NoResult)]
     [InlineData(Trouble.Empty)]
@@ -39,11 +46,11 @@ public sealed class WalletTests : IDisposable
     {
         _game.Await(_balance.GetPlayerBalance(LoadingMode.Remote));
 
-        _game.Road.Trouble = trouble;
+        (_game.Road.Trouble, WebRequest.Timeout) = (trouble, TimeSpan.FromMilliseconds(300));
         Assert.ThrowsAny<Exception>(() => _game.Await(_balance.SpendPlayerBalance(CurrencyId.Chips, 100, "one game")));
         Assert.Equal(FirstChips, Chips());
 
-        _game.Road.Trouble = Trouble.None;
+        (_game.Road.Trouble, WebRequest.Timeout) = (Trouble.None, _timeoutBefore);
         _game.Await(_balance.SpendPlayerBalance(CurrencyId.Chips, 100, "one game"));
         Assert.Equal(FirstChips - 100, Chips());
     }

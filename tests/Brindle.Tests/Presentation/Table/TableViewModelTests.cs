@@ -26,6 +26,20 @@ public sealed class TableViewModelTests
     }
 
     [Theory]
+    [InlineData(15, 15)]
+    [InlineData(14, 0)]
+    public void A_place_foretells_only_points_that_count(int openEnds, int points)
+    {
+        var dice = new PlayerDice("me", 2, 5) { CanBePlaced = true };
+        dice.Connections.Add(new(new Dice(5, 5), openEnds));
+        _model.SetBoardDices([new BoardDice(5, 5)]);
+
+        _model.SetPlayerActiveHandDice(dice);
+
+        Assert.Equal(points, Assert.Single(Board()).Score);
+    }
+
+    [Theory]
     [InlineData(true, false, false)]
     [InlineData(false, false, true)]
     [InlineData(false, true, false)] // the first tile of the game is not free to choose

@@ -32,6 +32,23 @@ public sealed class HolidayGiftTests : IDisposable
     }
 
     [Fact]
+    public void A_game_killed_before_it_noted_the_gift_gives_it_once()
+    {
+        string file;
+        byte[] before;
+        using (var visit = Open())
+        {
+            Preferences.Save();
+            file = PlayerData.PathOf("preferences.json");
+            before = File.ReadAllBytes(file);
+            Assert.Equal(5, visit.Collect());
+        }
+
+        File.WriteAllBytes(file, before);
+        Assert.Equal(0, CollectOn("2026-12-21", "Merry Christmas"));
+    }
+
+    [Fact]
     public void It_cannot_be_left_uncollected()
     {
         using var visit = Open();

@@ -4,6 +4,7 @@ using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core;
 using Kestrova.Core.Audio;
 using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Platform.Cloud;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities;
@@ -20,8 +21,13 @@ public sealed class StartTests : IDisposable
     private const double LongestLauncher = 5;
 
     private readonly string _folder = Directory.CreateTempSubdirectory("zandle-starts-").FullName;
+    private readonly TimeSpan _readTimeout = FirebaseContext.ReadTimeout;
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose()
+    {
+        FirebaseContext.ReadTimeout = _readTimeout;
+        Directory.Delete(_folder, recursive: true);
+    }
 
     [Fact]
     public void A_new_player_agrees_once_and_learns_first()
@@ -62,12 +68,40 @@ public sealed class StartTests : IDisposable
             game.Ads.NeverAnswers = trouble == "no ads";
         });
 
-        game.Host.Until(() => game.Top == MainMenuScene.Endpoint);
+        game.UntilOpen(MainMenuScene.Endpoint);
 
         Assert.InRange(Clock.RealTime, 0, LongestLauncher);
         game.UntilHome().Host.Run(2);
         if (trouble != "offline")
             Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void What_is_done_before_the_cloud_answers_is_there_ever_after()
+    {
+        FirebaseContext.ReadTimeout = TimeSpan.FromMinutes(1);
+        using (var game = Start(static game => game.Cloud.Delay = TimeSpan.FromDays(1)))
+        {
+            var repositories = game.UntilHome().Application.GetRepositoriesFactory();
+            repositories.CreateZandleGameRepository().SaveGameStatistics(new(700, 700, 9, 9, 120, 900, 40, 12, 5400, GameOver: true));
+            var journey = repositories.CreateJourneyRepository();
+            journey.SaveJourneyEvent(new(WallClock.UtcNow, WallClock.UtcNow.AddDays(4), started: true, completed: false, gameSave: null));
+            Assert.Equal(OperationResult.Success, repositories.CreateWalletsRepository().EditBalance(ZandleCurrencyId.Lightbulbs, -2));
+        }
+
+        FirebaseContext.ReadTimeout = _readTimeout;
+        for (var start = 0; start < 2; start++)
+        {
+            using var game = Start();
+            var repositories = game.UntilHome().UntilSignedIn().Application.GetRepositoriesFactory();
+            var user = repositories.CreateNimbalUsersRepository().GetMyUser(LoadingMode.Remote);
+            var wallets = repositories.CreateWalletsRepository().GetWallets(LoadingMode.Remote);
+            game.Host.Until(() => user.IsCompleted && wallets.IsCompleted);
+
+            Assert.Equal((1, 700), (user.Result.GameStatistics.Classic.TotalGames, user.Result.GameStatistics.Classic.MaxScore));
+            Assert.Equal(3, wallets.Result.Single(static wallet => wallet.CurrencyId == ZandleCurrencyId.Lightbulbs).Balance);
+            Assert.True(repositories.CreateJourneyRepository().GetJourneyEvent()!.Started);
+        }
     }
 
     [Fact]

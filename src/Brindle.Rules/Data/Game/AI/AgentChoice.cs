@@ -6,12 +6,10 @@ namespace Kestrova.Common.Data.Game.AI;
 /// <summary>What an agent would place: the most points first, then what leaves the opponent stuck, then doubles, the heavy ones before the light.</summary>
 internal static class AgentChoice
 {
-    private const int ScoringBase = 5;
-
     /// <summary>The tile that opens the board.</summary>
     public static Dice FindOpening(GameId variant, IReadOnlyCollection<Dice> playable)
     {
-        var scoring = variant == GameId.AllFives ? playable.Filter(static dice => dice.SideSum % ScoringBase == 0) : [];
+        var scoring = variant == GameId.AllFives ? playable.Filter(static dice => Fives.Round(dice.SideSum) == dice.SideSum) : [];
         return Heaviest(scoring) ?? Heaviest(playable.Filter(static dice => dice.IsDouble)) ?? Heaviest(playable)!;
     }
 
@@ -29,7 +27,7 @@ internal static class AgentChoice
                 all.Add(move);
                 if (dice.IsDouble)
                     doubles.Add(move);
-                if (variant == GameId.AllFives && move.Score > 0 && move.Score % ScoringBase == 0)
+                if (variant == GameId.AllFives && Fives.PointsOf(move.Score) > 0)
                     scoring.Add(move);
                 if (!LeavesOpponentStuck(move, openNumbers, opponent))
                     continue;

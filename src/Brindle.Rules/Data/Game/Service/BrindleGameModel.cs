@@ -12,7 +12,6 @@ public sealed partial class BrindleGameModel
     public const string GameManagerInstigatorId = "GameManager";
 
     private const int BoneyardSlots = 14;
-    private const int ScoringBase = 5;
 
     private readonly Lock _executionLocker = new();
     private readonly IGameClock _clock;
@@ -284,12 +283,9 @@ public sealed partial class BrindleGameModel
         if (_gameVariant != GameId.AllFives)
             return 0;
 
-        var sum = OpenEnds.Sum(_boardDices);
-        if (sum % ScoringBase != 0)
-            return 0;
-
-        _playersRoundScore.Find(score => score.OwnerId == playerId)!.Score += sum;
-        return sum;
+        var points = Fives.PointsOf(OpenEnds.Sum(_boardDices));
+        _playersRoundScore.Find(score => score.OwnerId == playerId)!.Score += points;
+        return points;
     }
 
     /// <summary>After a move: ends the round, or passes for whoever can neither place nor draw.</summary>
@@ -347,7 +343,7 @@ public sealed partial class BrindleGameModel
             : (EndRoundReasonVariant.Block, _playersHands.MinBy(static hand => (Pips(hand), hand.FindMin()!.SideSum))!.OwnerId);
 
         var bonus = Pips(_playersHands.First(hand => hand.OwnerId != winnerId));
-        return new(reason, winnerId, _gameVariant == GameId.AllFives ? RoundToFives(bonus) : bonus);
+        return new(reason, winnerId, _gameVariant == GameId.AllFives ? Fives.Round(bonus) : bonus);
     }
 
     /// <summary>Notes on every tile where it fits, what it would score there, and whether its owner may play it now.</summary>
@@ -393,6 +389,4 @@ public sealed partial class BrindleGameModel
     private static bool IsEmpty(PlayerHand hand) => hand.Dices.Count == 0;
 
     private static int Pips(PlayerHand hand) => hand.Dices.Sum(static dice => dice.SideSum);
-
-    private static int RoundToFives(int score) => (score + ScoringBase / 2) / ScoringBase * ScoringBase;
 }

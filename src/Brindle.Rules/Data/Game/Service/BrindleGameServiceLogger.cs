@@ -4,28 +4,16 @@ using Kestrova.Common.Domain.Entities.Game;
 
 namespace Kestrova.Common.Data.Game.Service;
 
-/// <summary>Keeps what a table sends and receives, while somebody wants to know.</summary>
-public sealed class BrindleGameServiceLogger
+/// <summary>What a table sends and receives.</summary>
+public sealed class BrindleGameServiceLogger : GameLog
 {
-    private readonly List<LogMessage> _log = [];
+    private const string Header = "BrindleGameService: ";
 
-    public bool Enabled { get; set; }
+    public void LogPosted(string command) => Write($"{Header}Posted", command);
 
-    public List<LogMessage> GetLog() => [.. _log];
+    public void LogRefused(GameCommandId commandId, ErrorVariant error) => Write($"{Header}Refused", $"{commandId}: {error}");
 
-    public void Clear() => _log.Clear();
+    public void LogReceived(string command) => Write($"{Header}Received", command);
 
-    public void LogPosted(string command) => Write("Posted", command);
-
-    public void LogRefused(GameCommandId commandId, ErrorVariant error) => Write("Refused", $"{commandId}: {error}");
-
-    public void LogReceived(string command) => Write("Received", command);
-
-    public void LogFailed(Exception exception) => Write("Failed", exception.Message);
-
-    private void Write(string call, string details)
-    {
-        if (Enabled)
-            _log.Add(new LogMessage($"BrindleGameService: {call}", details));
-    }
+    public void LogFailed(Exception exception) => Write($"{Header}Failed", exception.Message);
 }

@@ -4,16 +4,8 @@ using Kestrova.Common.Domain.Entities.Game;
 namespace Kestrova.Common.Domain.Interactors.Game;
 
 /// <summary>The steps of a game as this device saw them, for whoever looks into a fault.</summary>
-public sealed class RemoteGameModelLogger
+public sealed class RemoteGameModelLogger : GameLog
 {
-    private readonly List<LogMessage> _log = [];
-
-    public bool Enabled { get; set; }
-
-    public List<LogMessage> GetLog() => [.. _log];
-
-    public void Clear() => _log.Clear();
-
     public void LogPlayersConnectionChanged(GameLogDetails details) => Write("PlayersConnectionChanged", details);
 
     public void LogGameEvent(GameEventId gameEvent, GameLogDetails details) => Write("HandleGameEvent", details, gameEvent.ToString());
@@ -37,6 +29,6 @@ public sealed class RemoteGameModelLogger
     private void Write(string call, GameLogDetails details, string? headerDetails = null, string data = "")
     {
         if (Enabled)
-            _log.Add(new(BuildLogHeader(details.Room, call, headerDetails), data + details));
+            Write(BuildLogHeader(details.Room, call, headerDetails), data + details);
     }
 }

@@ -13,11 +13,11 @@ public sealed class BoardDiceViewModelMapper : IBoardDiceViewModelMapper
 
     private static BoardDiceViewModel Map(BoardDice dice, ILocalGameModel boardModel)
     {
-        var isConnectable = boardModel.PlayerActiveDiceConnections.TryGetValue(dice, out var score);
+        var isConnectable = boardModel.PlayerActiveDiceConnections.TryGetValue(dice, out var openEnds);
         return new(dice)
         {
             IsConnectable = isConnectable,
-            Score = score,
+            Score = Fives.PointsOf(openEnds),
             IsPinVisible = boardModel.IsShowingPins,
             IsSpinnerVisible = boardModel.IsHighlightSpinner,
             IsScoringHintVisible = boardModel.IsShowingScoringHints,

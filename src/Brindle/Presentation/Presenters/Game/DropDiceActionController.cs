@@ -18,7 +18,7 @@ public sealed class DropDiceActionController(PresenterGameModel model, IGameView
 
         Local.SetPlayerHand(_playerId, _state.PlayersHands.First(hand => hand.OwnerId == _playerId));
         Local.SetBoardDices(_state.BoardDices);
-        View.DoPlayPickDiceFeedback();
+        View.DoDropDiceFeedback();
         if (_moveResult.SpinnerPlaced)
             View.NotifySpinnerPlaced();
         yield return new WaitSeconds(ShowTime);

@@ -9,6 +9,9 @@ namespace Kestrova.Common.Presentation.Presenters.Game;
 /// <summary>Lays a round out on the table, whether it begins or goes on.</summary>
 public sealed class RoundStartController(PresenterGameModel model, IGameView view, GameState gameState) : GameEventController(model, view)
 {
+    /// <summary>Whoever read the last result for long finds that the opponent has moved: the table is seen as it was first.</summary>
+    private const float LookTime = 1;
+
     public override IEnumerator Execute()
     {
         View.Clear();
@@ -31,7 +34,7 @@ public sealed class RoundStartController(PresenterGameModel model, IGameView vie
         Local.SetBannerVisible(true);
         if (gameState.IsPlayerMustPickBoneyardDice(gameState.ActivePlayerId))
             yield return SetBoneyardVisible(true);
-        yield return null;
+        yield return IsMain(gameState.ActivePlayerId) ? null : new WaitSeconds(LookTime);
     }
 
     private void ShowTable()

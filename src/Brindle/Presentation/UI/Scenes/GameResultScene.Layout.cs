@@ -11,9 +11,9 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 public sealed partial class GameResultScene
 {
     private const float StageHeight = 1840;
-    private const float AvatarSize = 330;
-    private const float AvatarCenter = 404;
-    private const float LaurelSize = 590;
+    private const float AvatarSize = 296;
+    private const float AvatarCenter = 396;
+    private const float LaurelSize = 510;
 
     private ImageView _playerAvatar = null!;
     private TextLabel _playerName = null!;
@@ -42,8 +42,8 @@ public sealed partial class GameResultScene
         _playerAvatar = Kit.Avatar(hero, AvatarSize - 28);
 
         Line(stage, StringId.TableEndOfGameTitle, 60, 110, Kit.FontSize.Score, FontFace.Bold, Palette.Ink);
-        _playerName = Line(stage, string.Empty, 642, 72, Kit.FontSize.Title, FontFace.Bold, Palette.Ink);
-        _subtitle = Line(stage, string.Empty, 716, 56, Kit.FontSize.Body, FontFace.Regular, Palette.MutedInk).Object.Get<LocalizedText>()!;
+        _playerName = Line(stage, string.Empty, 652, 72, Kit.FontSize.Title, FontFace.Bold, Palette.Ink);
+        _subtitle = Line(stage, string.Empty, 724, 56, Kit.FontSize.Body, FontFace.Regular, Palette.MutedInk).Object.Get<LocalizedText>()!;
 
         var card = new SceneObject("CardPlace", stage);
         card.Transform.Place(new(0.5f, 1), Kit.ContentWidth, GameResultCardView.Height, 0, -820);

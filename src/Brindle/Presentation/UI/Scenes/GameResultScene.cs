@@ -28,6 +28,7 @@ public sealed partial class GameResultScene : BrindleScene<IGameResultContract.I
         _subtitle.SetLocalizedText(Random.Shared.GetItems(won ? s_wonTexts : s_lostTexts, 1)[0]);
         _gameResultCard.SetLightEnabled(won);
         _gameResultCard.SetScoreMultiplier("x" + gameResult.WinScoreMultiplier.ToString(CultureInfo.InvariantCulture));
+        _gameResultCard.SetMultiplied(gameResult.WinScoreMultiplier > 1);
         _gameResultCard.SetFinalScore(gameResult.MainPlayerFinalScore.ToReadableNumber());
         _gameResultCard.SetGameScore(gameResult.MainPlayerGameScore.ToReadableNumber());
         _gameResultCard.SetTotalRounds(gameResult.TotalRounds.ToReadableNumber());

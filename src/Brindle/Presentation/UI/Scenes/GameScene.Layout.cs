@@ -74,7 +74,7 @@ public sealed partial class GameScene
         opponent.Transform.Place(new(0, 1), OpponentWidth, PlayerGameView.Height, Margin, -OpponentTop);
         var main = Place(table, "MainPlayer");
         _mainPlayerPlace = main.Transform;
-        var (opponentPanel, mainPanel) = (PlayerGameView.Build(opponent, withMultiplier: false), PlayerGameView.Build(main, withMultiplier: true));
+        var (opponentPanel, mainPanel) = (PlayerGameView.Build(opponent), PlayerGameView.Build(main));
         BuildChatButton(table);
         ShowChatButton();
 

@@ -16,6 +16,7 @@ public sealed partial class GameResultCardView
     private const float FooterHeight = 124;
     private const float FinalScoreSize = 150;
 
+    private SceneObject _multiplication = null!;
     private GameResultStatsSectionView _gameScore = null!;
     private GameResultStatsSectionView _scoreMultiplier = null!;
     private GameResultStatsSectionView _finalScore = null!;
@@ -56,6 +57,7 @@ public sealed partial class GameResultCardView
             view.SelfButton!.PressedScale = 0.98f;
             view.Light = light.Object.Add<GradientEffect>();
             (view._finalScore, view._gameScore, view._scoreMultiplier) = (finalScore, gameScore, multiplier);
+            view._multiplication = tiles;
             (view._totalRounds, view._wonRounds, view._gameDuration) = (rounds, won, duration);
         });
     }

@@ -7,6 +7,13 @@ public sealed partial class GameResultCardView : ContentCardView
 
     public void SetScoreMultiplier(string value) => _scoreMultiplier.SetValue(value);
 
+    /// <summary>Without a multiplier the final score says all.</summary>
+    public void SetMultiplied(bool multiplied)
+    {
+        _multiplication.SetActive(multiplied);
+        _finalScore.Transform.AnchoredPosition = new(0, multiplied ? 0 : -TileHeight / 2);
+    }
+
     public void SetFinalScore(string value) => _finalScore.SetValue(value);
 
     public void SetTotalRounds(string value) => _totalRounds.SetValue(value);

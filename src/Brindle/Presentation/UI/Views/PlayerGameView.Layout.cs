@@ -21,11 +21,11 @@ public sealed partial class PlayerGameView
     private SceneObject _countryFrame = null!;
     private GameScoreView _score = null!;
     private GameTurnTimerView _turnTimer = null!;
-    private GameScoreMultiplierLabelView? _scoreMultiplierLabel;
+    private GameScoreMultiplierLabelView _scoreMultiplierLabel = null!;
     private TextLabel _playerName = null!;
 
-    /// <summary>Fills its parent. It takes taps once it is made interactable. Only one's own panel says what a win is worth.</summary>
-    public static PlayerGameView Build(SceneObject parent, bool withMultiplier)
+    /// <summary>Fills its parent. It takes taps once it is made interactable.</summary>
+    public static PlayerGameView Build(SceneObject parent)
     {
         var face = Kit.Surface(parent, Palette.Card, name: "PlayerPanel");
         (face.Shadow, face.CatchesPointer) = (new(Palette.Shadow, 10, 36), true);
@@ -43,9 +43,8 @@ public sealed partial class PlayerGameView
         flag.Object.SetActive(false);
 
         var name = Kit.Text(panel, string.Empty, Kit.FontSize.Body, FontFace.Medium, align: HorizontalAlign.Left);
-        name.Transform.Fill(TextStart, withMultiplier ? 18 : 0, ScoreWidth + 56, withMultiplier ? 68 : 0);
-        var multiplier = withMultiplier ? GameScoreMultiplierLabelView.Build(panel) : null;
-        multiplier?.Transform.Place(Vector2.Zero, multiplier.Transform.Width, multiplier.Transform.Height, TextStart - 4, 22);
+        var multiplier = GameScoreMultiplierLabelView.Build(panel);
+        multiplier.Transform.Place(Vector2.Zero, multiplier.Transform.Width, multiplier.Transform.Height, TextStart - 4, 22);
         var score = GameScoreView.Build(panel, Kit.FontSize.Score);
         score.Transform.Place(new(1, 0.5f), ScoreWidth, 100, -44);
 
@@ -55,6 +54,14 @@ public sealed partial class PlayerGameView
             (view._avatar, view._country, view._countryFrame) = (avatar, country, flag.Object);
             (view._score, view._turnTimer, view._scoreMultiplierLabel, view._playerName) = (score, timer, multiplier, name);
             (view._primaryContent, view._secondaryContent) = ([name], [face]);
+            view.ShowMultiplier(false);
         });
+    }
+
+    /// <summary>The name stands above the multiplier, or in the middle without it.</summary>
+    private void ShowMultiplier(bool shown)
+    {
+        _scoreMultiplierLabel.Object.SetActive(shown);
+        _playerName.Transform.Fill(TextStart, shown ? 18 : 0, ScoreWidth + 56, shown ? 68 : 0);
     }
 }

@@ -29,7 +29,12 @@ public sealed partial class PlayerGameView : AbstractButton
 
     public void SetScore(int score) => _score.SetScore(score);
 
-    public void SetOnWinScoreMultiplier(float multiplier) => _scoreMultiplierLabel?.SetMultiplayerValue(multiplier);
+    /// <summary>Said only where a win is worth more than its points.</summary>
+    public void SetOnWinScoreMultiplier(float multiplier)
+    {
+        _scoreMultiplierLabel.SetMultiplayerValue(multiplier);
+        ShowMultiplier(multiplier > 1);
+    }
 
     public void SetTurnTimerActive(bool active) => _turnTimer.SetActive(active);
 

@@ -29,6 +29,9 @@ public interface ILocalUsersRepository
     /// <remarks>All of it is marked for the cloud, which knows nothing under the new id.</remarks>
     void SetLocalUserNewId(string userId, string newUserId);
 
+    /// <summary>Moves to another user whatever that user has no record of; the rest stays where it is.</summary>
+    void MoveMissingRecords(string userId, string newUserId);
+
     /// <summary>Clears the dirty flag of a user who still is what was pushed.</summary>
     void ConfirmPushedLocalUser(User user);
 }

@@ -81,6 +81,16 @@ public sealed class LocalUsersRepository(IDatabase database, IMapper<ICursor, Lo
             database.Execute($"UPDATE {table} SET IS_DIRTY = 1 WHERE {userIdColumn} = ?;", newUserId);
     });
 
+    public void MoveMissingRecords(string userId, string newUserId) => database.InTransaction(() =>
+    {
+        // Games of daily challenges follow their days.
+        var tables = s_tablesWithMarks.Where(table => table.UserIdColumn == UsersGamesStatisticsScheme.UserId)
+            .Append((GamesSavesScheme.TableName, GamesSavesScheme.UserId))
+            .Append((GamesResultsScheme.TableName, GamesResultsScheme.UserId));
+        foreach (var (table, userIdColumn) in tables)
+            database.Execute($"UPDATE OR IGNORE {table} SET {userIdColumn} = ? WHERE {userIdColumn} = ?;", newUserId, userId);
+    });
+
     public void ConfirmPushedLocalUser(User user) => database.Execute(
         "UPDATE USERS SET IS_DIRTY = 0 WHERE ID = ? AND NAME = ? AND AVATAR = ? AND COUNTRY = ?;",
         user.Id, user.Name, user.Avatar, user.Country);

@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Authorization.DI;
 using Kestrova.Nimbal.Data.Client.DI;
@@ -24,6 +25,7 @@ public interface IAuthorizationFeatureModule
 
 /// <inheritdoc cref="IAuthorizationFeatureModule"/>
 public sealed class AuthorizationFeatureModule(
+    IDatabaseCoreModule databaseCoreModule,
     IAuthorizationDataModule authorizationDataModule,
     IClientDataModule clientDataModule,
     ILocalGamesDataModule localGamesDataModule,
@@ -46,6 +48,7 @@ public sealed class AuthorizationFeatureModule(
         var clientGateway = clientDataModule.GetClientGatewayProvider().Provide();
         var localUsersRepository = localUsersDataModule.GetLocalUsersRepositoryProvider().Provide();
         var localStatisticsRepository = localUsersDataModule.GetLocalUsersGameStatisticsRepositoryProvider().Provide();
+        var localWalletsRepository = localWalletsDataModule.GetLocalWalletsRepositoryProvider().Provide();
         var clientRecords = new ClientRecords(
             cloudAuthorizationGateway,
             clientGateway,
@@ -55,8 +58,14 @@ public sealed class AuthorizationFeatureModule(
             localUsersRepository,
             usersDataModule.GetUsersAttributesGeneratorGatewayProvider().Provide(),
             localCurrenciesDataModule.GetLocalCurrenciesRepositoryProvider().Provide(),
-            localWalletsDataModule.GetLocalWalletsRepositoryProvider().Provide());
+            localWalletsRepository);
         var clientSync = new ClientSync(
+            databaseCoreModule.GetDatabaseProvider().Provide(),
+            new GuestRecords(
+                localUsersRepository,
+                localStatisticsRepository,
+                localWalletsRepository,
+                usersDomainModule.GetApplyClientGameStatisticsUseCaseProvider().Provide()),
             clientRecords,
             clientGateway,
             localUsersRepository,

@@ -5,6 +5,7 @@ using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.SharedPreferences;
 using Kestrova.Nimbal.Data.SharedPreferences.DI;
 using Kestrova.Nimbal.Data.Users.DI;
+using Kestrova.Nimbal.Features.Authorization.DI;
 
 namespace Kestrova.Nimbal.Features.Initialization.DI;
 
@@ -19,7 +20,8 @@ public sealed class InitializationFeatureModule(
     ICloudCoreModule cloudCoreModule,
     IDatabaseCoreModule databaseCoreModule,
     IUsersDataModule usersDataModule,
-    ISharedPreferencesDataModule sharedPreferencesDataModule)
+    ISharedPreferencesDataModule sharedPreferencesDataModule,
+    IAuthorizationFeatureModule authorizationFeatureModule)
     : IInitializationFeatureModule
 {
     private readonly SingleInstanceProvider<IInitializationService> _serviceProvider = new(() =>
@@ -36,7 +38,8 @@ public sealed class InitializationFeatureModule(
             new CatalogConfigurationGateway(database, Preferences()),
             new DailyChallengesConfigurationGateway(database, Preferences()),
             new TournamentsConfigurationGateway(
-                database, Preferences(), new RewardTypeEntryIdMapper(), new TournamentLeaderboardSortingOrderEntryIdMapper()));
+                database, Preferences(), new RewardTypeEntryIdMapper(), new TournamentLeaderboardSortingOrderEntryIdMapper()),
+            authorizationFeatureModule.GetAuthorizationServiceProvider().Provide());
 
         ISharedPreferencesGateway Preferences() =>
             sharedPreferencesDataModule.GetSharedPreferencesGatewayProvider().Provide();

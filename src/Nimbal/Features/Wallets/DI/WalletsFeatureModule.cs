@@ -1,6 +1,8 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Database.DI;
 using Kestrova.Nimbal.Core.Generic;
 using Kestrova.Nimbal.Data.Client.DI;
+using Kestrova.Nimbal.Data.SharedPreferences.DI;
 using Kestrova.Nimbal.Data.Wallets.DI;
 using Kestrova.Nimbal.Domain.Users.DI;
 using Kestrova.Nimbal.Domain.Wallets.DI;
@@ -19,6 +21,8 @@ public sealed class WalletsFeatureModule : IWalletsFeatureModule
     private readonly SingleInstanceProvider<IWalletsService> _walletsServiceProvider;
 
     public WalletsFeatureModule(
+        IDatabaseCoreModule databaseCoreModule,
+        ISharedPreferencesDataModule sharedPreferencesDataModule,
         IClientDataModule clientDataModule,
         ILocalWalletsDataModule localWalletsDataModule,
         IRemoteWalletsDataModule remoteWalletsDataModule,
@@ -26,6 +30,8 @@ public sealed class WalletsFeatureModule : IWalletsFeatureModule
         IUsersDomainModule usersDomainModule)
     {
         _walletsServiceProvider = new(() => new WalletsService(
+            databaseCoreModule.GetDatabaseProvider().Provide(),
+            sharedPreferencesDataModule.GetSharedPreferencesGatewayProvider().Provide(),
             clientDataModule.GetClientGatewayProvider().Provide(),
             localWalletsDataModule.GetLocalWalletsRepositoryProvider().Provide(),
             usersDomainModule.GetPullClientWalletsUseCaseProvider().Provide(),

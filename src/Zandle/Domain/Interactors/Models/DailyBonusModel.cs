@@ -132,7 +132,7 @@ public sealed class DailyBonusModel(
             var currency = currencyIdMapper.Map(reward.Hint);
             var amount = isDoubled ? reward.Amount * 2 : reward.Amount;
             // The next game brings what the wallet could not take.
-            if (walletsRepository.EditBalance(currency, amount) != OperationResult.Success && currency == ZandleCurrencyId.Lightbulbs)
+            if (walletsRepository.Give($"daily-bonus/{WindowStart}", currency, amount) != OperationResult.Success && currency == ZandleCurrencyId.Lightbulbs)
                 playerPrefsRepository.UnsavedLightbulbs += amount;
         }
 

@@ -326,7 +326,7 @@ public sealed partial class GameModel
         return false;
     }
 
-    /// <returns>What was reported; none when it could not be stored, as before the first sign-in, and is reported with the next.</returns>
+    /// <returns>What was reported; none when it could not be stored and is reported with the next.</returns>
     private GameStatistics? ReportStatistics()
     {
         var progress = GetProgress();

@@ -251,7 +251,7 @@ public sealed partial class GameModel
         _lightbulbHintAccountant.Clone(),
         result));
 
-    /// <summary>There is no wallet before the first sign-in: until one takes the change, it is kept on the device, also for the next game.</summary>
+    /// <summary>Until a wallet takes the change, it is kept on the device, also for the next game.</summary>
     private void SaveLightbulbsBalance()
     {
         var delta = _lightbulbHintAccountant.Balance - _lightbulbHintsCount;

@@ -24,11 +24,14 @@ public sealed class HolidayEventsModel(IHolidayEventsRepository holidayEventsRep
         if (FindActiveEvent() is not { } active || active.Id != eventId)
             return false;
 
-        var years = Now.Year - active.StartTime.Year;
-        var start = active.StartTime.AddYears(years).Date;
-        if (start > Now)
-            start = active.StartTime.AddYears(years - 1).Date;
-        return holidayEventsRepository.GetLastClaimRewardsTime(eventId).ToDateTime() < start;
+        return holidayEventsRepository.GetLastClaimRewardsTime(eventId).ToDateTime() < GetSeasonStart(active);
+    }
+
+    public DateTime GetSeasonStart(HolidayEvent holidayEvent)
+    {
+        var years = Now.Year - holidayEvent.StartTime.Year;
+        var start = holidayEvent.StartTime.AddYears(years).Date;
+        return start > Now ? holidayEvent.StartTime.AddYears(years - 1).Date : start;
     }
 
     public void TrackClaimRewardsTime(HolidayEventId eventId) =>

@@ -10,6 +10,9 @@ public interface IHolidayEventsModel
     /// <summary>None outside the seasons, and before their settings are known.</summary>
     HolidayEvent? FindActiveEvent();
 
+    /// <summary>The day on which the season began that it is now, this year or last.</summary>
+    DateTime GetSeasonStart(HolidayEvent holidayEvent);
+
     bool IsGoodTimeToClaimRewards(HolidayEventId eventId);
 
     void TrackClaimRewardsTime(HolidayEventId eventId);

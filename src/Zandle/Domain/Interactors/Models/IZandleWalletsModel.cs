@@ -14,4 +14,7 @@ public interface IZandleWalletsModel : IDisposable
     void UpdateWallets();
 
     OperationResult EditBalance(ZandleCurrencyId currencyId, long delta);
+
+    /// <inheritdoc cref="Boundaries.IZandleWalletsRepository.Give"/>
+    OperationResult Give(string giftId, ZandleCurrencyId currencyId, long amount);
 }

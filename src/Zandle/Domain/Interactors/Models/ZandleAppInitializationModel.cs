@@ -63,8 +63,10 @@ public sealed class ZandleAppInitializationModel(
         await ApplyConfig(); // that of the last start, until the cloud has answered
         OnCompleteStep(InitializationStep.InitializationStarted);
 
+        // These are on the device, and waited for however long they take: what is played without them would belong to nobody.
+        var records = nimbalApplication.Initialize(ConfigurationAssets.Paths);
         var session = Attempt("session", StartSession, s_patience);
-        var account = Attempt("account", Authorize, s_patience);
+        var account = Attempt("account", () => Authorize(records), s_patience);
         var configuration = Attempt("configuration", () => InitializeConfig(IsSandbox), s_patience);
         var ads = Attempt("ads", StartAds, s_patience);
         var notifications = Attempt("notifications", StartNotifications, s_patience);
@@ -83,6 +85,7 @@ public sealed class ZandleAppInitializationModel(
 
         if (await account)
             Report("app_auth_initialized");
+        await records;
         await Attempt("ad of the start", WaitForAppStartAd, requestsTimeout);
         Attempt("ad revenue", SendAdRevenue);
         OnCompleteStep(InitializationStep.InitializationCompleted);
@@ -114,13 +117,9 @@ public sealed class ZandleAppInitializationModel(
         startApplicationSessionAction.Execute();
     }
 
-    /// <remarks>
-    /// The database is open as soon as the first call returns. A new player gets wallets and statistics for what the
-    /// back end's configuration lists, so that has to be there first.
-    /// </remarks>
-    private async Task Authorize()
+    private async Task Authorize(Task records)
     {
-        await nimbalApplication.Initialize(ConfigurationAssets.Paths);
+        await records;
         var user = await authorizationFunction.Execute();
         Log.PublicInfo($"auth:{user.Id}");
         await SynchronizePlayerWallets();

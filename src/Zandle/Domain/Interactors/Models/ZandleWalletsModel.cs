@@ -27,6 +27,8 @@ public sealed class ZandleWalletsModel(
 
     public OperationResult EditBalance(ZandleCurrencyId currencyId, long delta) => walletsRepository.EditBalance(currencyId, delta);
 
+    public OperationResult Give(string giftId, ZandleCurrencyId currencyId, long amount) => walletsRepository.Give(giftId, currencyId, amount);
+
     public void Dispose()
     {
         _disposables.Clear();

@@ -48,10 +48,11 @@ public sealed class HolidayEventDialogPresenter : IHolidayEventDialogPresenter
 
     private void Give(HolidayEvent active)
     {
+        var giftId = $"season/{active.Id}/{_holidayEventsModel.GetSeasonStart(active):yyyy}";
         foreach (var (currency, amount) in active.WalletRewards)
         {
             // The next game brings what the wallet could not take.
-            if (_walletsModel.EditBalance(currency, amount) != OperationResult.Success && currency == ZandleCurrencyId.Lightbulbs)
+            if (_walletsModel.Give(giftId, currency, amount) != OperationResult.Success && currency == ZandleCurrencyId.Lightbulbs)
                 _playerPrefsRepository.UnsavedLightbulbs += (int)amount;
         }
 

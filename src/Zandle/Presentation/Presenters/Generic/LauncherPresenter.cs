@@ -72,7 +72,7 @@ public sealed class LauncherPresenter : ILauncherPresenter
         if (!_appTrackingAccepted || _playerPrefsRepository.AppTrackingRewardClaimed)
             return;
         var reward = _appTrackingRepository.GetReward();
-        _playerPrefsRepository.AppTrackingRewardClaimed = _walletsModel.EditBalance(reward.CurrencyId, reward.Balance) == OperationResult.Success;
+        _playerPrefsRepository.AppTrackingRewardClaimed = _walletsModel.Give("app-tracking", reward.CurrencyId, reward.Balance) == OperationResult.Success;
     }
 
     private void OnActiveHolidayEventChanged(object? sender, EventArgs args)

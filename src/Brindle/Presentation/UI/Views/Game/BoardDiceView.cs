@@ -7,15 +7,19 @@ namespace Kestrova.Common.Presentation.UI.Views.Game;
 /// <summary>A tile that was played, with what it says to the one that the player holds.</summary>
 public sealed class BoardDiceView : ContentHolderView
 {
-    private const string Spinner = "Environment/Sprites/TileSpinner";
+    private const string Rivet = "Environment/Sprites/TileSpinner";
+    private const float RivetSize = 56;
     private const float FrameWidth = 15;
     private const float PinAboveHorizontal = 106;
     private const float PinAboveVertical = 204;
+
+    private static readonly Color s_brass = Color.Hex("#E9A53A");
 
     private SceneObject _marks = null!;
     private Panel _outline = null!;
     private Panel _touched = null!;
     private Button _selfButton = null!;
+    private SceneObject _rivet = null!;
     private SceneObject _spinnerContent = null!;
     private DicePinView _pin = null!;
     private AbstractAnimation _onScoreAnimation = null!;
@@ -36,7 +40,8 @@ public sealed class BoardDiceView : ContentHolderView
             view.ContentHolder = CreateHolder(root);
             view._marks = Layer(view.ContentHolder.Object, "Marks", BoardLayers.Marks);
             view._outline = DiceFrame.Create(view._marks, FrameWidth);
-            view._spinnerContent = CreateSpinner(view._marks);
+            view._spinnerContent = CreateSpinnerLight(view._marks);
+            view._rivet = CreateRivet(view._marks);
             view._pin = DicePinView.Build(Layer(view.ContentHolder.Object, "Pins", BoardLayers.Pins));
             view._onScoreAnimation = Motions.Scale(root, view.ContentHolder, 1, 1.14f, new Curve(new(0, 0), new(0.14f, 1), new(0.4f, 0)));
         });
@@ -56,6 +61,7 @@ public sealed class BoardDiceView : ContentHolderView
             _pin.SetScore(boardDice.Score);
         _pin.SetScoringEnabled(boardDice.IsScoringHintVisible);
         _pin.SetState(boardDice.IsPinVisible ? GetPinState(boardDice.SelectionState) : DicePinView.PinState.None);
+        _rivet.SetActive(boardDice.Dice.IsSpinner);
         _spinnerContent.SetActive(boardDice is { Dice.IsSpinner: true, IsSpinnerVisible: true });
     }
 
@@ -110,11 +116,21 @@ public sealed class BoardDiceView : ContentHolderView
         return layer;
     }
 
-    private static SceneObject CreateSpinner(SceneObject parent)
+    /// <summary>The tile that turns is held by brass.</summary>
+    private static SceneObject CreateRivet(SceneObject parent)
     {
-        var spinner = new SceneObject("Spinner", parent);
-        spinner.Transform.Center(56, 56);
-        spinner.Add<Image>(static image => (image.Sprite, image.CatchesPointer) = (Resources.Load<Sprite>(Spinner), false));
-        return spinner;
+        var rivet = new SceneObject("Rivet", parent);
+        rivet.Transform.Center(RivetSize, RivetSize);
+        rivet.Add<Image>(static image => (image.Sprite, image.CatchesPointer) = (Resources.Load<Sprite>(Rivet), false));
+        return rivet;
+    }
+
+    /// <summary>For those who want to find the spinner at a glance.</summary>
+    private static SceneObject CreateSpinnerLight(SceneObject parent)
+    {
+        var light = Kit.Surface(parent, s_brass.WithAlpha(0.45f), name: "SpinnerLight");
+        light.Transform.Center(1.7f * RivetSize, 1.7f * RivetSize);
+        light.Shadow = new(s_brass, 0, RivetSize);
+        return light.Object;
     }
 }
