@@ -50,7 +50,7 @@ public sealed class StartTests
         Assert.Equal("kestrova.brindle", ApplicationConfig.Runtime!.AndroidBundleId);
     }
 
-    private static List<StartGameButton> Variants(RunningBrindle game) => [.. game.Scene<MainMenuScene>().Object.GetInChildren<StartGameButton>()];
+    private static List<StartGameButton> Variants(RunningBrindle game) => [.. game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>()];
 
     private static GameState StateOf(RunningBrindle game)
     {
