@@ -23,12 +23,17 @@ internal static class BrindleScreens
         new("TableRoundEnd", TableScreens.RoundEnd) { SecondsToSettle = 0.2f },
         new("TableChat", TableScreens.Chat) { SecondsToSettle = 0.4f },
         new("TableTalk", TableScreens.Talk) { SecondsToSettle = 0.4f },
+        new("TablePlayerCard", static game => TableScreens.PlayerCard(game, me: true)),
+        new("TableOpponentCard", static game => TableScreens.PlayerCard(game, me: false)),
+        new("TableBotCard", TableScreens.BotCard),
         new("TableQuit", TableScreens.Quit),
         new("RoundResult", TableScreens.RoundResult) { SecondsToSettle = 0.6f },
         new("GameWon", static game => TableScreens.Result(game, isWin: true)),
         new("GameLost", static game => TableScreens.Result(game, isWin: false)),
         new("GameRounds", TableScreens.AllRounds),
         new("Settings", OpenSettings),
+        new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
+        new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
 
     public static void Draw(ScreenPictures pictures)
@@ -43,6 +48,13 @@ internal static class BrindleScreens
                 pictures.Take(game.Host, screen.Name, language, screen.SecondsToSettle, game.Faults);
             }
         }
+    }
+
+    private static void OverHome(RunningBrindle game, string endpoint, Action open)
+    {
+        game.UntilHome();
+        open();
+        game.UntilOpen(endpoint);
     }
 
     private static void OpenSettings(RunningBrindle game)
