@@ -140,9 +140,10 @@ public sealed class MyProfileEditorModel(
 
     private async Task Load()
     {
-        var profile = await playersRepository.GetPlayerProfile(LoadingMode.Local, null) ?? await playersRepository.GetPlayerProfile(LoadingMode.Remote, null);
-        var unsigned = LocalPlayer.Current;
-        Show((OneOf(profile?.Nickname, unsigned.Name), OneOf(profile?.AvatarUrl, unsigned.Avatar), OneOf(profile?.Country, unsigned.Country)));
+        var profile = await playersRepository.GetPlayerProfile(LoadingMode.Local, null);
+        Show(profile);
+        if (profile is null)
+            Show(await playersRepository.GetPlayerProfile(LoadingMode.Remote, null));
         var (avatars, countries) = (await resourcesRepository.GetAvatars(), await resourcesRepository.GetCountries());
         _availableAvatars.Set(PutFirst(avatars, _userAvatar.Get()));
         _availableCountries.Set(PutFirst(countries, _userCountry.Get()));
@@ -189,6 +190,13 @@ public sealed class MyProfileEditorModel(
     {
         await usersRepository.UpdateUser(name, avatar, country);
         _profileUpdateHandlerFunction.Execute();
+    }
+
+    /// <summary>What no profile tells yet is as on this device.</summary>
+    private void Show(PlayerProfile? profile)
+    {
+        var unsigned = LocalPlayer.Current;
+        Show((OneOf(profile?.Nickname, unsigned.Name), OneOf(profile?.AvatarUrl, unsigned.Avatar), OneOf(profile?.Country, unsigned.Country)));
     }
 
     private void Show((string Name, string Avatar, string Country) user)

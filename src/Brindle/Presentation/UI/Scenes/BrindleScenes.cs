@@ -11,6 +11,9 @@ public static class BrindleScenes
         LauncherDialogScene.Register();
         MainMenuScene.Register();
         HomeFragmentScene.Register();
+        LobbyFragmentScene.Register();
+        MatchmakingScene.Register();
+        LobbyScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
@@ -19,6 +22,7 @@ public static class BrindleScenes
         QuitGameDialogScene.Register();
         AdBreakDialogScene.Register();
         SettingsDialogScene.Register();
+        LobbySettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         PlayerCardDialogScene.Register();

@@ -12,7 +12,7 @@ public sealed partial class PlayerPreviewCardView : AbstractButton
     public void SetCountry(string path)
     {
         _playerCountry.SetImage(path);
-        _countryFrame.SetActive(path.Length > 0);
+        _countryFrame.SetActive(_playerCountry.Image.Enabled);
     }
 
     public void SetDiceStyle(string styleId) => _diceStylePreview?.SetStyle(StyleGroupId.DiceView, styleId);
