@@ -109,7 +109,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         if (_alone is not null)
             _alone.ReplaceWithBots(bots);
         else
-            Ask(nameof(IRoomHost.StandIn), bots.Keys.ToArray());
+            Ask(nameof(IRoomHost.StandIn), (object)bots.Keys.ToArray()); // one argument, not one for each
     }
 
     public void SetClosed(bool closed)
