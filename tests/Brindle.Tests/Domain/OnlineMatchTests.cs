@@ -2,6 +2,8 @@ using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Domain.Functions.Game;
+using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Tests.Presentation;
 
@@ -71,6 +73,29 @@ public sealed class OnlineMatchTests : IDisposable
         Assert.Equal([true, false], search.ActiveRoom().Get().Players.Select(static player => player.IsMe));
         Assert.Single(_events, GameEventId.GameStart);
         Assert.Empty(_game.Faults);
+    }
+
+    [Fact]
+    public void A_server_that_takes_too_long_loses_the_player_to_a_bot()
+    {
+        using var search = new BrindleMatchmakingModel(
+            new BrindleSettingsRepository(),
+            new BrindleConfigRepository(),
+            _table,
+            new HostRepository(),
+            new RegisterBrindlePlayerFunction(),
+            SearchOnlineGameHandlerFunction.Default,
+            SearchOnlineCompleteHandlerFunction.Default,
+            patience: TimeSpan.Zero);
+        search.Connect();
+
+        search.FindGame(GameId.Block);
+        Until(() => !search.GameStartedEvent().Get().IsNone);
+        Thread.Sleep(300);
+        _game.Host.Run(1);
+
+        Assert.False(search.ActiveRoom().Get().IsOnline);
+        Assert.Single(_events, GameEventId.GameStart);
     }
 
     [Fact]
