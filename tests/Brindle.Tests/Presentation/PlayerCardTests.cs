@@ -3,7 +3,9 @@ using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Domain.Interactors.Game;
+using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.Presenters.Generic;
+using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
@@ -76,6 +78,35 @@ public sealed class PlayerCardTests
         game.Game.UntilOpen(GameScene.Endpoint);
 
         game.Until(() => game.Game.Top == GameResultScene.Endpoint);
+        Assert.Empty(game.Game.Faults);
+    }
+
+    [Fact]
+    public void A_card_left_open_does_not_outlive_its_table()
+    {
+        using var game = new TableGame(BrindleGameId.Block);
+        game.Until(() => game.PlayableDices.Any());
+        game.Host.Tap(game.Find<PlayerGameView>().First());
+        game.Game.UntilOpen(PlayerCardDialogScene.Endpoint);
+
+        BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Home, withStartNewGameOption: false);
+        game.Game.UntilHome();
+
+        Assert.Empty(game.Game.Faults);
+    }
+
+    [Fact]
+    public void A_round_that_ends_behind_a_card_shows_its_result_all_the_same()
+    {
+        using var game = new TableGame(BrindleGameId.Block);
+        game.Until(() => game.PlayableDices.Any());
+        game.Host.Tap(game.Find<PlayerGameView>().First());
+        game.Game.UntilOpen(PlayerCardDialogScene.Endpoint);
+        for (var i = 0; i < 2000 && game.Game.Top == PlayerCardDialogScene.Endpoint; i++) game.Host.Run(1);
+        Console.WriteLine("TOP " + game.Game.Top);
+        game.Until(() => game.Game.Top == GameResultScene.Endpoint);
+        game.Host.Run(3);
+        Console.WriteLine("TOP2 " + string.Join(",", Kestrova.Core.Scenes.SceneManager.Instance.GetHierarchyTree().Select(n => n.Endpoint)));
         Assert.Empty(game.Game.Faults);
     }
 
