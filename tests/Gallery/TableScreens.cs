@@ -62,7 +62,7 @@ internal static class TableScreens
     {
         var scene = Sit(game).Scene;
         scene.SetChatEmojiMessages([.. new[] { "smile", "laugh", "wow", "sad", "cool", "love", "thumb" }
-            .Select(static name => new EmojiMessageViewModel(name, "Emoji/" + name))]);
+            .Select(static name => new EmojiMessageViewModel(name, "Brindle/Emoji/" + name))]);
         scene.SetChatLocalizedMessages([.. new[] { "Nice one!", "Good luck!", "Well played", "Oh no!", "Thank you", "One more game?" }
             .Select(static text => new LocalizedMessageViewModel(text, text))]);
         scene.Presenter.OnBtnOpenChatClick();
@@ -75,7 +75,7 @@ internal static class TableScreens
         scene.ShowOpponentPlayerChatMessage(new(false, Other, "Oskar", "", "Nice one!", "", IsEmojiMessage: false));
         scene.ShowOpponentPlayerChatMessage(new(false, Other, "Oskar", "", "I should have kept the double six for the very end, I know", "", IsEmojiMessage: false));
         scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "I have never seen anybody lay that many doubles in one round", "", IsEmojiMessage: false));
-        scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "", "Emoji/laugh", IsEmojiMessage: true));
+        scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "", "Brindle/Emoji/laugh", IsEmojiMessage: true));
         scene.ShowStartChattingHint();
         game.Host.Run(1.5f);
     }

@@ -1,5 +1,6 @@
 using System.Net;
 using Kestrova.Brindle.Server.Calls;
+using Kestrova.Brindle.Server.Rooms;
 using Kestrova.Brindle.Server.Storage;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
@@ -41,12 +42,14 @@ public sealed class GameServer : IAsyncDisposable
         builder.Services.AddSingleton(options);
         builder.Services.AddSingleton<Visitors>();
         builder.Services.AddHostedService(services => services.GetRequiredService<Visitors>());
+        builder.Services.AddRooms();
 
         var application = builder.Build();
         application.Services.GetRequiredService<Database>(); // is open before the first call
         application.Use(application.Services.GetRequiredService<Visitors>().Serve);
         application.Use(Refusals.AnswerPolitely);
         application.MapFunctions();
+        application.MapRooms();
         await application.StartAsync();
         return new(application);
     }

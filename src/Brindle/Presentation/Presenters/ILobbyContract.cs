@@ -24,6 +24,9 @@ public interface ILobbyContract
 
         void OpenLobbySettingsDialog(LobbySettingsDialogViewModel lobbySettingsDialogInfo);
 
+        /// <summary>Says that the table's code can now be pasted.</summary>
+        void ShowInvitationCopied();
+
         void OpenGame();
 
         void Close();

@@ -4,15 +4,15 @@ public interface ILobbyFragmentContract
 {
     interface ILobbyFragmentView : IView
     {
-        /// <summary>Makes a room.</summary>
-        void OpenLobby();
-
-        /// <summary>Enters a friend's room.</summary>
+        /// <param name="inviteRoomId">A friend's table, or an empty text for a new one.</param>
         void OpenLobby(string inviteRoomId);
 
         void GoBack();
 
         void OpenHelp(string info);
+
+        /// <summary>Says that no table can have the typed code.</summary>
+        void ShowWrongCode();
     }
 
     interface ILobbyFragmentPresenter : IPresenter<ILobbyFragmentView>
@@ -25,7 +25,6 @@ public interface ILobbyFragmentContract
 
         void OnBtnCreateLobbyClick();
 
-        /// <param name="invitation">What the player typed or pasted: a room's id, or the whole invitation.</param>
-        void OnBtnJoinLobbyClick(string invitation);
+        void OnBtnJoinLobbyClick(string typedCode);
     }
 }

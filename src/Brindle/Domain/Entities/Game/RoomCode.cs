@@ -12,6 +12,9 @@ public static class RoomCode
 
     public static string New() => RandomNumberGenerator.GetString(Characters, Length);
 
+    /// <summary>In two groups, which are easier to read out.</summary>
+    public static string Show(string code) => code.Length == Length ? $"{code[..(Length / 2)]} {code[(Length / 2)..]}" : code;
+
     /// <summary>However it was typed. Empty where it can't be one.</summary>
     public static string Read(string typed)
     {

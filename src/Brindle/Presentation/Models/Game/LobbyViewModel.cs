@@ -21,7 +21,7 @@ public sealed record LobbyViewModel
     public LobbyState State { get; init; }
 
     /// <summary>What a friend types to come in.</summary>
-    public string RoomId { get; init; } = "";
+    public string RoomCode { get; init; } = "";
 
     /// <summary>The last room that was online; it outlives the room, as the way back.</summary>
     public string ReconnectRoomId { get; init; } = "";
