@@ -96,17 +96,17 @@ public sealed class PlayerCardTests
     }
 
     [Fact]
-    public void A_round_that_ends_behind_a_card_shows_its_result_all_the_same()
+    public void A_game_that_ends_behind_a_card_shows_its_result()
     {
         using var game = new TableGame(BrindleGameId.Block);
         game.Until(() => game.PlayableDices.Any());
         game.Host.Tap(game.Find<PlayerGameView>().First());
         game.Game.UntilOpen(PlayerCardDialogScene.Endpoint);
-        for (var i = 0; i < 2000 && game.Game.Top == PlayerCardDialogScene.Endpoint; i++) game.Host.Run(1);
-        Console.WriteLine("TOP " + game.Game.Top);
-        game.Until(() => game.Game.Top == GameResultScene.Endpoint);
-        game.Host.Run(3);
-        Console.WriteLine("TOP2 " + string.Join(",", Kestrova.Core.Scenes.SceneManager.Instance.GetHierarchyTree().Select(n => n.Endpoint)));
+
+        for (var minutes = 0; minutes < 120 && game.Game.Top != GameResultScene.Endpoint; minutes++)
+            game.Host.Run(60);
+
+        game.Game.UntilOpen(GameResultScene.Endpoint);
         Assert.Empty(game.Game.Faults);
     }
 
