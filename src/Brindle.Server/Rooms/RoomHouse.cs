@@ -54,7 +54,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
             if (!room.Leave(player, connection))
                 return;
 
-            if ((forGood || !room.IsPlaying) && _seats.GetValueOrDefault(player) == room)
+            if (forGood && _seats.GetValueOrDefault(player) == room)
                 _seats.Remove(player);
             if (!room.IsDeserted)
                 return;
@@ -70,7 +70,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
     {
         if (form.RoomId.Length > 0)
         {
-            return !_rooms.TryGetValue(form.RoomId, out var known) ? form.Known == 0 ? Build(form.RoomId, form.Properties) : null
+            return !_rooms.TryGetValue(form.RoomId, out var known) ? IsOpening(form) ? Build(form.RoomId, form.Properties) : null
                 : known.Properties.RoomVersion == form.Properties.RoomVersion ? known : null;
         }
 
@@ -78,6 +78,10 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
             ?? _rooms.Values.FirstOrDefault(room => room.IsWaiting && room.Properties == form.Properties)
             ?? Build(Guid.NewGuid().ToString(), form.Properties);
     }
+
+    /// <summary>Whoever opens a lobby brings the link that invites others; whoever follows one finds the lobby open, or none.</summary>
+    private static bool IsOpening(RoomForm form) =>
+        form.Known == 0 && (form.Properties.RoomType != BrindleRoomType.Lobby || form.Properties.InviteLink.Length > 0);
 
     /// <summary>The game that the player was torn from, if he wants to play the same again.</summary>
     private Room? FindUnfinished(string player, RoomForm form) =>

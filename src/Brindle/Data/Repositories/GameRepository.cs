@@ -20,7 +20,7 @@ public sealed class GameRepository : IGameRepository
 
     public string RoomVersion() => ActualRoomVersion;
 
-    public string CreateNetworkEntityId() => Guid.NewGuid().ToString();
+    public string CreateNetworkEntityId() => RoomCode.New();
 
     public ISource<BrindleRoom> GetRoomState() => _table.RoomState;
 

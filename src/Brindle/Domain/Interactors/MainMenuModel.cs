@@ -1,28 +1,170 @@
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Logs;
+using Kestrova.Engine;
 
 namespace Kestrova.Common.Domain.Interactors;
 
-/// <inheritdoc />
-public sealed class MainMenuModel : IMainMenuModel
+/// <inheritdoc cref="IMainMenuModel"/>
+public sealed class MainMenuModel(
+    IBrindleSessionDataRepository sessionDataRepository,
+    IFirebaseRepository firebaseRepository,
+    IInboxRepository inboxRepository,
+    IBalanceRepository balanceRepository,
+    IPlayersRepository playersRepository,
+    IBrindlePlayerPrefsRepository playerPrefsRepository,
+    IBrindleConfigRepository configRepository) : IMainMenuModel
 {
-    public IProperty<PlayerProfile> Profile() => throw new NotImplementedException();
+    private static readonly TimeSpan s_inboxRefreshRate = TimeSpan.FromMinutes(5);
 
-    public IProperty<PlayerBalance> Balance() => throw new NotImplementedException();
+    private readonly BehaviorProperty<PlayerProfile> _playerProfile = new(PlayerProfile.None);
+    private readonly BehaviorProperty<PlayerBalance> _playerBalance = new(PlayerBalance.None);
+    private readonly EventsSource _onReceiveInboxMessage = new();
+    private readonly EventsSource _onReceiveAuthRequest = new();
+    private readonly EventsSource _onReceiveRateAppRequest = new();
+    private readonly CompositeDisposable _disposables = [];
 
-    public ISource OnReceiveInboxMessage() => throw new NotImplementedException();
+    private DateTime _inboxRefreshTime = WallClock.UtcNow;
+    private bool _promoRequestCompleted;
 
-    public ISource OnReceiveAuthRequest() => throw new NotImplementedException();
+    public MainMenuModel() : this(
+        new BrindleSessionDataRepository(),
+        new FirebaseRepository(),
+        new InboxRepository(),
+        new BalanceRepository(),
+        new PlayersRepository(),
+        new BrindlePlayerPrefsRepository(),
+        new BrindleConfigRepository())
+    {
+    }
 
-    public ISource OnReceiveRateAppRequest() => throw new NotImplementedException();
+    public IProperty<PlayerProfile> Profile() => _playerProfile;
 
-    public ISource<DynamicLinkPayload> OnReceiveDynamicLink() => throw new NotImplementedException();
+    public IProperty<PlayerBalance> Balance() => _playerBalance;
 
-    public TimeSpan GetCloseGameTimerDuration() => throw new NotImplementedException();
+    public ISource OnReceiveInboxMessage() => _onReceiveInboxMessage;
 
-    public void Initialize() => throw new NotImplementedException();
+    public ISource OnReceiveAuthRequest() => _onReceiveAuthRequest;
 
-    public void RefreshInbox() => throw new NotImplementedException();
+    public ISource OnReceiveRateAppRequest() => _onReceiveRateAppRequest;
 
-    public void Dispose() => throw new NotImplementedException();
+    public ISource<DynamicLinkPayload> OnReceiveDynamicLink() => firebaseRepository.OnReceiveDynamicLink();
+
+    public TimeSpan GetCloseGameTimerDuration() => TimeSpan.FromSeconds(3);
+
+    public void Initialize()
+    {
+        var openings = sessionDataRepository.MainMenuOpenCounter();
+        openings.Set(openings.Get() + 1);
+        _disposables.Add(balanceRepository.OnPlayerBalanceChanged().Subscribe(_playerBalance.Set));
+        _disposables.Add(playersRepository.OnPlayerProfileChanged().Subscribe(_playerProfile.Set));
+        _ = LoadAll();
+    }
+
+    public void RefreshInbox()
+    {
+        if (WallClock.UtcNow - _inboxRefreshTime < s_inboxRefreshRate)
+            Log.Info("IMainMenuModel.RefreshInbox is not availble.");
+        else
+            _ = CheckInbox();
+    }
+
+    public void Dispose() => _disposables.Dispose();
+
+    private async Task LoadAll()
+    {
+        await Load(LoadingMode.Local);
+        await Load(LoadingMode.Remote);
+    }
+
+    private async Task Load(LoadingMode mode)
+    {
+        try
+        {
+            var inbox = inboxRepository.GetInboxMessages(mode);
+            var profile = playersRepository.GetPlayerProfile(mode, null);
+            var balance = balanceRepository.GetPlayerBalance(mode);
+            await Task.WhenAll(inbox, profile, balance);
+
+            // Whoever has left the menu wants nothing opened.
+            if (_disposables.IsDisposed)
+                return;
+
+            _inboxRefreshTime = WallClock.UtcNow;
+            if (await profile is { } player)
+                _playerProfile.Set(player);
+            _playerBalance.Set(await balance);
+            if (!_promoRequestCompleted)
+                _promoRequestCompleted = SendPromoRequest(await profile, await inbox);
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
+
+    /// <summary>Asks for one thing at most.</summary>
+    private bool SendPromoRequest(PlayerProfile? profile, List<InboxMessage> messages)
+    {
+        if (profile is null)
+        {
+            Log.Info("SendPromoRequest failed: args is empty.");
+            return false;
+        }
+
+        if (messages.Count > 0)
+        {
+            _onReceiveInboxMessage.Accept();
+            return true;
+        }
+
+        if (MayAskWhoPlays(profile))
+        {
+            _onReceiveAuthRequest.Accept();
+            sessionDataRepository.IsRequestedAuth().Set(true);
+            return true;
+        }
+
+        if (!IsGoodTimeToRateApp())
+            return false;
+
+        _onReceiveRateAppRequest.Accept();
+        return true;
+    }
+
+    /// <summary>Not those who have just come, nor those who have said it.</summary>
+    private bool MayAskWhoPlays(PlayerProfile profile) =>
+        !(sessionDataRepository.IsFirstSession() && sessionDataRepository.MainMenuOpenCounter().Get() < 2)
+        && !sessionDataRepository.IsRequestedAuth().Get()
+        && !profile.HasCustomChanges;
+
+    private bool IsGoodTimeToRateApp()
+    {
+        var (gamesWon, lastReview) = (playerPrefsRepository.GamesWon, playerPrefsRepository.GamesWonOnLastAppReview);
+        if (gamesWon == lastReview || playerPrefsRepository.IsUserRatedApp)
+        {
+            Log.Info("rate app is not available right now");
+            return false;
+        }
+
+        return gamesWon == configRepository.GetWinsThresholdToAppReview()
+            || gamesWon == lastReview + configRepository.GetWinsPeriodToAppReview();
+    }
+
+    private async Task CheckInbox()
+    {
+        _inboxRefreshTime = WallClock.UtcNow;
+        try
+        {
+            if ((await inboxRepository.GetInboxMessages(LoadingMode.Remote)).Count > 0 && !_disposables.IsDisposed)
+                _onReceiveInboxMessage.Accept();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
 }

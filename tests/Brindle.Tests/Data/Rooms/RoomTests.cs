@@ -53,6 +53,22 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_is_found_although_his_line_was_cut()
+    {
+        var (host, friend) = (_rooms.Welcome(), _rooms.Welcome());
+        host.Enter(BrindleRoomProperties.Lobby("1.0", "https://invite"), "den");
+        host.Table.CreateGame(GameId.Draw, 100);
+        _rooms.Until(() => host.State.Game == GameId.Draw);
+
+        _rooms.CutAnyLine(_random);
+        _rooms.Until(() => friend.Enter(BrindleRoomProperties.Lobby("1.0", ""), "den") && host.Room.IsFilled);
+
+        Assert.Equal(GameId.Draw, friend.State.Game);
+        Assert.Equal(ErrorVariant.None, (host.Room.IsMaster ? host : friend).Table.StartGame());
+        _rooms.Until(() => host.IsPlaying && friend.IsPlaying);
+    }
+
+    [Fact]
     public void Whoever_was_killed_finds_his_seat_and_the_same_board()
     {
         var (first, second) = _rooms.Match();
