@@ -1,5 +1,6 @@
 using System.Diagnostics;
-using Kestrova.Brindle.Server.Hosting;
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Engine;
 
 namespace Kestrova.Bench;
 
@@ -8,6 +9,7 @@ internal static class RoomsBench
 {
     private const int Tables = 500;
 
+    private static readonly TimeSpan s_glance = TimeSpan.FromMilliseconds(20);
     private static readonly TimeSpan s_time = TimeSpan.FromSeconds(15);
 
     public static int Measure()
@@ -26,17 +28,41 @@ internal static class RoomsBench
 
     private static async Task Measure(string folder)
     {
-        await using var server = await GameServer.Start(new() { Folder = folder, Patience = null });
+        ThisGame.Name = "Brindle";
+
+        // A process of its own, as in real life: neither waits for the other's garbage.
+        Environment.SetEnvironmentVariable("BRINDLE_SERVER_DATA", folder);
+        using var server = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Brindle.Server.dll"), "--keep"]) { RedirectStandardOutput = true })!;
+        ServerAddress? place;
+        while ((place = ServerPlace.Find()) is null)
+            await Task.Delay(s_glance);
+
+        var address = new Uri($"http://127.0.0.1:{place.Port}");
         var start = Stopwatch.GetTimestamp();
-        var tables = await Task.WhenAll(Enumerable.Range(0, Tables).Select(_ => TableOnBench.Lay(new(server.Address))));
+        var tables = await Task.WhenAll(Enumerable.Range(0, Tables).Select(_ => TableOnBench.Lay(address)));
         Console.WriteLine($"{Tables} tables laid after {Stopwatch.GetElapsedTime(start).TotalSeconds:F1} s");
 
-        using var end = new CancellationTokenSource(s_time);
-        await Task.WhenAll(tables.Select(table => table.Play(end.Token)));
+        // The first ones find a server that is still being compiled.
+        foreach (var stage in new[] { "at first", "then" })
+        {
+            var work = server.TotalProcessorTime;
+            using var end = new CancellationTokenSource(s_time);
+            await Task.WhenAll(tables.Select(table => table.Play(end.Token)));
+            Report(stage, tables);
+            server.Refresh();
+            Console.WriteLine($"the server took {(server.TotalProcessorTime - work) / s_time:P0} of one processor");
+        }
 
+
+        server.Kill();
+        await server.WaitForExitAsync();
+    }
+
+    private static void Report(string stage, TableOnBench[] tables)
+    {
         List<double> delays = [.. tables.SelectMany(static table => table.Delays).Order()];
-        Console.WriteLine($"{delays.Count / s_time.TotalSeconds:F0} moves a second; seen by the other after: "
-            + $"median {delays[delays.Count / 2]:F2} ms, 99th percentile {delays[delays.Count * 99 / 100]:F2} ms, worst {delays[^1]:F1} ms");
-        await Task.WhenAll(tables.Select(static table => table.DisposeAsync().AsTask()));
+        Array.ForEach(tables, static table => table.Delays.Clear());
+        Console.WriteLine($"{stage} {delays.Count / s_time.TotalSeconds:F0} moves a second; seen by the other after: "
+            + $"median {delays[delays.Count / 2]:F2} ms, 95th percentile {delays[delays.Count * 95 / 100]:F2} ms, 99th {delays[delays.Count * 99 / 100]:F2} ms, worst {delays[^1]:F1} ms");
     }
 }

@@ -115,7 +115,15 @@ internal sealed class TableOnBench : ITableChannel, IAsyncDisposable
         else if (_state.RoundRunningState != TriggerState.Active)
             _game.StartRound();
         else
-            _game.CompleteMove(_state.ActivePlayerId!);
+            Move(_state.ActivePlayerId!);
+    }
+
+    private void Move(string player)
+    {
+        if (_state.PlayersHands.First(hand => hand.OwnerId == player).Dices.Find(static dice => dice.CanBePlaced) is { } tile)
+            _game.CompleteMove(player, tile, tile.Connections.Count > 0 ? tile.Connections[0].Target : Dice.None);
+        else
+            _game.PickSequentialBoneyardDice(player);
     }
 
     private async Task Send()
