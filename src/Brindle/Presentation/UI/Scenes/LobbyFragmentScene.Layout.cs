@@ -9,7 +9,7 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 public sealed partial class LobbyFragmentScene
 {
     private const float RoundButtonSize = 96;
-    private const float CreateHeight = 620;
+    private const float CreateHeight = 660;
     private const float JoinHeight = 560;
     private const float Gap = 40;
     private const float Inset = 92;

@@ -29,7 +29,7 @@ public sealed partial class PlayerPreviewCardView
     private SceneObject _countryFrame = null!;
     private TextLabel _playerName = null!;
     private DiceView? _diceStylePreview;
-    private BackgroundView? _applicationStylePreview;
+    private ClothPreviewView? _applicationStylePreview;
 
     /// <summary>Where the picture of an absent player would be: the place for whatever shows that somebody is awaited.</summary>
     public SceneObject EmptyAvatarPlace { get; private set; } = null!;
@@ -114,19 +114,17 @@ public sealed partial class PlayerPreviewCardView
         return dice;
     }
 
-    private static BackgroundView ColorsPreview(SceneObject card)
+    private static ClothPreviewView ColorsPreview(SceneObject card)
     {
-        var frame = Kit.Surface(card, Palette.Track, PreviewRadius, "ApplicationStyle");
-        PlacePreview(frame.Transform, isLeft: false);
-        frame.Object.Add<Clip>(static clip => clip.CornerRadius = PreviewRadius);
-        var picture = new SceneObject("Colors", frame.Object).Add<Image>(static image => image.CatchesPointer = false);
-        return picture.Object.Add<BackgroundView>(view => view.Image = picture);
+        var place = new SceneObject("ApplicationStyle", card);
+        PlacePreview(place.Transform, isLeft: false);
+        return ClothPreviewView.Build(place, PreviewRadius);
     }
 
     private static void Placeholder(SceneObject card, bool isLeft)
     {
-        var place = Kit.Surface(card, Color.Clear, PreviewRadius, "Placeholder");
-        (place.BorderWidth, place.BorderColor) = (4, Palette.Line);
+        var place = Kit.Surface(card, Color.White, PreviewRadius, "Placeholder");
+        (place.Hollow, place.BorderWidth, place.BorderColor) = (true, 4, Palette.CardLip);
         PlacePreview(place.Transform, isLeft);
     }
 

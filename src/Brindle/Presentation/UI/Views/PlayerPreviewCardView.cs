@@ -17,7 +17,7 @@ public sealed partial class PlayerPreviewCardView : AbstractButton
 
     public void SetDiceStyle(string styleId) => _diceStylePreview?.SetStyle(StyleGroupId.DiceView, styleId);
 
-    public void SetApplicationStyle(string styleId) => _applicationStylePreview?.SetStyle(StyleGroupId.ApplicationPreview, styleId);
+    public void SetApplicationStyle(string styleId) => _applicationStylePreview?.SetStyle(StyleGroupId.Application, styleId);
 
     public void SetDicesStyleVisible(bool visible) => _diceStylePreview?.Object.SetActive(visible);
 
@@ -28,8 +28,7 @@ public sealed partial class PlayerPreviewCardView : AbstractButton
     {
         _player.SetActive(!empty);
         _nobody.SetActive(empty);
-        _face.Color = empty ? Palette.Card.WithAlpha(0.86f) : Palette.Card;
-        if (SelfButton is { } button)
-            button.Interactable = !empty;
+        _face.Color = empty ? Palette.Background.Evaluate(0.5f) : Palette.Card;
+        _face.CatchesPointer = !empty;
     }
 }

@@ -33,8 +33,8 @@ public sealed class SearchRingsView : View
 
     private static Panel Ring(SceneObject parent)
     {
-        var ring = Kit.Surface(parent, Color.Clear, name: "Ring");
-        ring.BorderWidth = 4;
+        var ring = Kit.Surface(parent, Color.White, name: "Ring");
+        (ring.Hollow, ring.BorderWidth) = (true, 4);
         return ring;
     }
 }

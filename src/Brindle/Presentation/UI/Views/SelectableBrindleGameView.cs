@@ -29,8 +29,8 @@ public sealed class SelectableBrindleGameView : SelectableView
         (description.Wrap, description.LineSpacing) = (true, 1.15f);
         description.Transform.Top(76, 84, IconWidth + 44, 110);
 
-        var ring = Kit.Surface(item, Color.Clear, name: "Ring");
-        (ring.BorderWidth, ring.BorderColor) = (5, Palette.OnColor.WithAlpha(0.6f));
+        var ring = Kit.Surface(item, Color.White, name: "Ring");
+        (ring.Hollow, ring.BorderWidth, ring.BorderColor) = (true, 5, Palette.OnColor.WithAlpha(0.6f));
         ring.Transform.Place(new(1, 0.5f), 60, 60, -32);
         var chosen = Kit.Surface(item, Palette.OnColor, name: "Chosen");
         chosen.Transform.Place(new(1, 0.5f), 60, 60, -32);
