@@ -16,6 +16,8 @@ public sealed class ServerTests : IDisposable
 
     private static long Chips => new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips);
 
+    private static string Nickname => new PlayersRepository().GetPlayerProfile(LoadingMode.Local, null).Result?.Nickname ?? "";
+
     public void Dispose() => Directory.Delete(_player, recursive: true);
 
     [Fact]
@@ -28,7 +30,8 @@ public sealed class ServerTests : IDisposable
         {
             game.UntilHome();
             Wait(game, static () => Chips == 1000);
-            name = new PlayersRepository().GetPlayerProfile(LoadingMode.Local, null).Result!.Nickname;
+            Wait(game, static () => Nickname.Length > 0);
+            name = Nickname;
             new BrindleSettingsRepository().FastGameMode().Set(new(OptionState.Enabled, isDefaultValue: false));
 
             var table = new TableGame(game, BrindleGameId.Block);
