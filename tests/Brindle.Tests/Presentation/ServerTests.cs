@@ -28,7 +28,7 @@ public sealed class ServerTests : IDisposable
         {
             game.UntilHome();
             Wait(game, static () => Chips == 1000);
-            name = new PlayersRepository().GetPlayerProfile(LoadingMode.Local, null).Result!.Nickname;
+            name = Load(game, new PlayersRepository().GetPlayerProfile(LoadingMode.Remote, null))!.Nickname;
             new BrindleSettingsRepository().FastGameMode().Set(new(OptionState.Enabled, isDefaultValue: false));
 
             var table = new TableGame(game, BrindleGameId.Block);
