@@ -1,10 +1,15 @@
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Common.Data.Database;
+using Kestrova.Common.Data.Database.Entries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Core.Localizations;
+using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
 
 namespace Kestrova.Gallery;
 
@@ -14,7 +19,9 @@ internal static class BrindleScreens
     private static IReadOnlyList<Screen> All { get; } =
     [
         new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
-        new("Home", static game => game.UntilHome()),
+        new("Home", static game => OpenHome(game, chips: 12_450)),
+        new("HomeUnsigned", static game => game.UntilHome()),
+        new("ChipsShort", OpenChipsShort),
         new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
         new("TablePins", TableScreens.Pins) { SecondsToSettle = 0.4f },
         new("TableBoneyard", TableScreens.Boneyard) { SecondsToSettle = 0.4f },
@@ -43,6 +50,22 @@ internal static class BrindleScreens
                 pictures.Take(game.Host, screen.Name, language, screen.SecondsToSettle, game.Faults);
             }
         }
+    }
+
+    private static void OpenHome(RunningBrindle game, int chips)
+    {
+        game.UntilHome();
+        CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
+        CommonDatabase.Currency.InsertCurrencies([CurrencyId.Chips]);
+        CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, chips));
+        CommonDatabase.Balance.NotifyDataSetChanged();
+    }
+
+    private static void OpenChipsShort(RunningBrindle game)
+    {
+        OpenHome(game, chips: 40);
+        game.Host.Tap(game.Scene<MainMenuScene>().Object.GetInChildren<StartGameButton>().First());
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
     }
 
     private static void OpenSettings(RunningBrindle game)

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
@@ -41,6 +42,33 @@ public sealed class ReportTests : IDisposable, IEventsRepository
         Assert.Single(_events, static sent => sent.Name == "15EndGame_BeforeD8");
         Assert.Equal(("False", false), (_events[0].Args["win"], _events[0].Args["multiplayer"]));
     }
+
+    [Fact]
+    public void The_days_on_which_a_player_returns_are_told_once()
+    {
+        FirebaseService.Create(requestsTimeout: 1000);
+        var days = new DayTracker();
+        days.Track(WallClock.Now.AddDays(-2));
+        days.Track(WallClock.Now.AddDays(-1));
+
+        StartSession(days);
+        Assert.Equal(["n_day_1", "n_day_2", "r_day_1", "s_day_1", "s_day_2", "app_open", "first_open"], _events.Select(static sent => sent.Name));
+
+        _events.Clear();
+        StartSession(days);
+        Assert.Equal(["app_open"], _events.Select(static sent => sent.Name));
+    }
+
+    [Fact]
+    public void A_screen_is_also_reported_under_its_older_names()
+    {
+        new LeaderboardFragmentOpenHandlerFunction("leaderboard_fragment_open", Manager()).Execute();
+
+        Assert.Equal(["tournaments_open", "leaderboard_open", "leaderboard_fragment_open"], _events.Select(static sent => sent.Name));
+    }
+
+    private void StartSession(DayTracker days) => new StartApplicationSessionFunction(
+        _prefs, new BrindleSessionDataRepository(), new DailyDataRespository(), new FirebaseRepository(), Manager(), days).Execute();
 
     private AnalyticsManager Manager() => new(new Copies(_copies), [this], _prefs, new BrindleSessionDataRepository());
 

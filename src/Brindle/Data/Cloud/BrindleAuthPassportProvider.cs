@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Kestrova.Common.Data.Config;
+using Kestrova.Common.Data.Players;
 using Kestrova.Common.Data.PlayFab;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Core.Cloud;
@@ -23,10 +24,13 @@ public sealed class BrindleAuthPassportProvider : IAuthPassportProvider
         if (isWithLegacy)
             ClientData.PlayFabId = isRandom ? _importData.GetRandomPlayFabId() : legacy.PlayFabId!;
 
+        // Each test account is somebody else.
+        var unsigned = isRandom ? null : LocalPlayer.Current;
         return new AuthorizationForm
         {
-            DisplayName = isNamed ? legacy.Nickname : null,
-            AvatarUrl = isNamed ? legacy.Avatar : null,
+            DisplayName = isNamed ? legacy.Nickname : unsigned?.Name,
+            AvatarUrl = isNamed ? legacy.Avatar : unsigned?.Avatar,
+            Locations = unsigned?.Country,
             GameId = BrindleConfig.Instance.GameId,
             DeviceId = isRandom ? $"{Guid.NewGuid()}-sandbox" : Device.UniqueIdentifier,
             Origination = GetOrigination(),

@@ -38,7 +38,7 @@ public sealed class BrindleAppInitializationModel(ICommonRepositoriesFactory rep
         var configuration = Attempt("configuration", InitializeConfig, s_patience);
         var ads = Attempt("ads", StartAds, s_patience);
         var notifications = Attempt("notifications", _notifications.Initialize, s_patience);
-        MeetServer();
+        _ = MeetServer();
 
         await session;
         _ = Attempt("attribution data", new PostBrindleAttributionDataFunction().Execute, requestsTimeout);
@@ -91,12 +91,15 @@ public sealed class BrindleAppInitializationModel(ICommonRepositoriesFactory rep
     private Task StartAds() => _ads.Initialize(_config.GetMediationAppId(), AdType.Banner, AdType.Mrec, AdType.Interstitial, AdType.Rewarded);
 
     /// <summary>Signs the player in, and learns what has become of the account since.</summary>
-    private void MeetServer()
+    private async Task MeetServer()
     {
         UseConfiguredServer();
-        _ = new SyncCloudUserDataFunction().Execute();
         if (CheckFirstSessionStateFunction.Default.Execute())
             _ = new DownloadCloudDataFunction().Execute();
+
+        // Results of games that ended without a server may have brought something only now.
+        if (await new SyncCloudUserDataFunction().Execute() == OperationResult.Success)
+            new BalanceRepository().RefreshPlayerBalance();
     }
 
     private void UseConfiguredServer() => _hosts.SetDefaultHost(_config.GetDefaultCloudHost());

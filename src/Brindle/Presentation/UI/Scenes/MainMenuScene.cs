@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Runtime.CompilerServices;
 using Kestrova.Common.Data.Players;
 using Kestrova.Common.Domain.Entities;
@@ -125,7 +124,7 @@ public sealed partial class MainMenuScene : BrindleScene
         NotEnoughBalanceDialogOpenHandlerFunction.Default.Execute();
         var dialog = await Navigator.OpenMessageBoxDialog(this, MessageBoxDialogViewModel.CreateChoice(
             StringId.ChipsShortTitle.ToText(),
-            StringId.ChipsShortText.ToText().Replace("{n}", game.Cost.ToString(CultureInfo.InvariantCulture)),
+            StringId.ChipsShortText.ToText().Replace("{n}", game.Cost.ToReadableNumber()),
             StringId.PlayForFunButton.ToText(),
             StringId.CancelButton.ToText(),
             requestCode: 0));

@@ -18,14 +18,13 @@ public sealed class BalanceView : AbstractButton
 
     public static BalanceView Build(SceneObject parent, string icon)
     {
-        var item = new SceneObject("Balance", parent);
-        var face = Kit.Surface(item, Palette.Card);
+        var face = Kit.Surface(parent, Palette.Card, name: "Balance");
         (face.Shadow, face.CatchesPointer) = (new(Palette.Shadow, 6, 20), true);
-        Kit.FitWidth(item, Height, 180, 400, 0);
-        var row = new SceneObject("Row", item);
-        row.Add<RowLayout>(static row => (row.Spacing, row.Padding) = (16, new(18, 0, 34, 0)));
-        Kit.Icon(row, icon, 58, Color.White);
-        var text = Kit.Text(row, string.Empty, Kit.FontSize.Body, FontFace.Bold);
+        var item = face.Object;
+        Kit.FitWidth(item, Height, 180, 400, 26);
+        item.Get<RowLayout>()!.Spacing = 16;
+        Kit.Icon(item, icon, 58, Color.White);
+        var text = Kit.Text(item, string.Empty, Kit.FontSize.Body, FontFace.Bold);
         return Kit.Tappable<BalanceView>(item, item, view => view._text = text);
     }
 

@@ -1,0 +1,38 @@
+using System.Diagnostics;
+using Kestrova.Common.Data.Cloud;
+
+namespace Kestrova.Common.Tests.Presentation;
+
+/// <summary>Lets the game start a real server, with a folder of its own.</summary>
+internal sealed class ServerProcess : IDisposable
+{
+    private const string FolderSetting = "BRINDLE_SERVER_DATA";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("brindle-server-").FullName;
+    private readonly string _program = LocalServer.Program;
+
+    public ServerProcess()
+    {
+        Environment.SetEnvironmentVariable(FolderSetting, _folder);
+        LocalServer.Program = Path.Combine(AppContext.BaseDirectory, Path.GetFileName(_program));
+    }
+
+    /// <summary>Ends it without a word, as a crash would.</summary>
+    public static void Kill()
+    {
+        if (ServerPlace.Find() is not { } address)
+            return;
+
+        using var server = Process.GetProcessById(address.ProcessId);
+        server.Kill();
+        server.WaitForExit();
+    }
+
+    public void Dispose()
+    {
+        Kill();
+        LocalServer.Program = _program;
+        Environment.SetEnvironmentVariable(FolderSetting, null);
+        Directory.Delete(_folder, recursive: true);
+    }
+}

@@ -1,0 +1,126 @@
+using System.Net;
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Tests.Presentation.Table;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Tests.Presentation;
+
+public sealed class ServerTests : IDisposable
+{
+    private readonly string _player = Directory.CreateTempSubdirectory("brindle-player-").FullName;
+
+    private static long Chips => new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips);
+
+    public void Dispose() => Directory.Delete(_player, recursive: true);
+
+    [Fact]
+    public void A_game_costs_chips_and_a_win_brings_them_though_the_server_dies_meanwhile()
+    {
+        using var server = new ServerProcess();
+        string name;
+        long chips;
+        using (var game = new RunningBrindle(_player))
+        {
+            game.UntilHome();
+            Wait(game, static () => Chips == 1000);
+            name = Load(game, new PlayersRepository().GetPlayerProfile(LoadingMode.Remote, null))!.Nickname;
+            new BrindleSettingsRepository().FastGameMode().Set(new(OptionState.Enabled, isDefaultValue: false));
+
+            var table = new TableGame(game, BrindleGameId.Block);
+            Wait(game, static () => Chips == 900);
+            ServerProcess.Kill();
+            table.Until(() => game.Top == GameResultScene.Endpoint);
+
+            Wait(game, () => Load(game, new GameStatisticsRepository().GetGameStatistics(LoadingMode.Remote, null)).Exists(static item => item.GamesPlayed == 1));
+            chips = 900 + (200 * new BrindlePlayerPrefsRepository().GamesWon);
+            Wait(game, () => Chips == chips);
+            Assert.Empty(game.Faults);
+        }
+
+        using var again = new RunningBrindle(_player);
+        again.UntilHome();
+        Assert.Equal(chips, Chips);
+        var texts = Texts(again);
+        Assert.Contains(name, texts);
+        Assert.Contains(chips.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), texts);
+    }
+
+    [Fact]
+    public void Whoever_has_too_few_chips_is_told_so_and_may_play_for_fun()
+    {
+        using var server = new ServerProcess();
+        using var game = new RunningBrindle(_player);
+        game.UntilHome();
+        Wait(game, static () => Chips == 1000);
+        Load(game, new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, 950));
+        var button = game.Scene<MainMenuScene>().Object.GetInChildren<StartGameButton>().First();
+
+        game.Host.Tap(button);
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        game.Host.Tap(game.Scene<MessageBoxDialogScene>().BtnNegative);
+        game.UntilHome();
+
+        game.Host.Tap(button);
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        game.Host.Tap(game.Scene<MessageBoxDialogScene>().BtnPositive);
+        game.UntilOpen(GameScene.Endpoint).Host.Run(3);
+
+        Assert.Equal(50, Load(game, new BalanceRepository().GetPlayerBalance(LoadingMode.Remote)).GetCurrencyAmount(CurrencyId.Chips));
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void Without_a_server_one_plays_under_a_name_of_ones_own_and_prices_are_not_spoken_of()
+    {
+        using var game = new RunningBrindle(_player);
+        game.UntilHome();
+
+        Assert.Contains(new BrindlePlayerPrefsRepository().UserName, Texts(game));
+        Assert.DoesNotContain("100", Texts(game));
+
+        game.Host.Tap(game.Scene<MainMenuScene>().Object.GetInChildren<StartGameButton>().First());
+        game.UntilOpen(GameScene.Endpoint);
+        Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public async Task A_server_that_is_just_ending_is_waited_for_and_replaced()
+    {
+        using var server = new ServerProcess();
+        var former = ServerPlace.TryEnter();
+        var connection = LocalServer.Connect(new DnsEndPoint(LocalServer.Host, 80), new CancellationTokenSource(TimeSpan.FromSeconds(20)).Token).AsTask();
+
+        await Task.Delay(700);
+        Assert.False(connection.IsCompleted);
+        former!.Dispose();
+
+        await using var stream = await connection;
+        Assert.NotNull(stream);
+    }
+
+    private static HashSet<string> Texts(RunningBrindle game) =>
+        [.. game.Scene<MainMenuScene>().Object.GetInChildren<TextLabel>().Where(static label => label.Object.IsActiveInHierarchy).Select(static label => label.Text)];
+
+    private static T Load<T>(RunningBrindle game, Task<T> answer)
+    {
+        Wait(game, () => answer.IsCompleted);
+        return answer.Result;
+    }
+
+    /// <summary>The server works by the real clock.</summary>
+    private static void Wait(RunningBrindle game, Func<bool> condition)
+    {
+        var end = Environment.TickCount64 + 20_000;
+        while (!condition())
+        {
+            Assert.True(Environment.TickCount64 < end, "The server does not answer.");
+            game.Host.Step();
+            Thread.Sleep(5);
+        }
+    }
+}
