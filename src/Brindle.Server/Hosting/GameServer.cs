@@ -54,5 +54,10 @@ public sealed class GameServer : IAsyncDisposable
         return new(application);
     }
 
-    public ValueTask DisposeAsync() => _application.DisposeAsync();
+    /// <summary>Players are still connected to their rooms, which need the services to take leave of them.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        await _application.StopAsync();
+        await _application.DisposeAsync();
+    }
 }

@@ -208,9 +208,12 @@ internal sealed class Room
         if (!MayPlay(sender, signature, command) || _game.Value.TryPlay(command, signature.Command) is not { } message)
             return false;
 
-        _archive.Append(Id, message);
+        // A new game has others forgotten.
         if (signature.Command is GameCommandId.CreateGame or GameCommandId.StartGame)
-            _archive.Forget(Id, _game.Value.First);
+            _archive.Save(new(Data, _game.Value.Log));
+        else
+            _archive.Append(Id, message);
+
         _guests.Clients(Present()).Received(message);
         return true;
     }
@@ -252,7 +255,7 @@ internal sealed class Room
         if (!_seats.Exists(seat => seat.IsPresent && seat.Id == _master))
             _master = _seats.Find(static seat => seat.IsPresent)?.Id ?? _master;
 
-        _archive.Save(Data);
+        _archive.Save(new(Data, _game.Value.Log));
         _guests.Clients(Present().FindAll(connection => connection != except)).Changed(Data);
     }
 

@@ -1,96 +1,82 @@
+using System.Security.Cryptography;
+using System.Text;
 using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
 using Kestrova.Brindle.Server.Hosting;
-using Kestrova.Brindle.Server.Storage;
 using Kestrova.Common.Data.Game.Rooms;
-using Kestrova.Common.Data.Game.Service;
 using Kestrova.Engine;
-using Kestrova.SQLite;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
-/// <summary>Keeps the rooms for a server that is started anew. A room lives for minutes, so what a power cut damages is thrown away.</summary>
-internal sealed class RoomArchive(ServerOptions options) : IDisposable
+/// <summary>Keeps the rooms for a server that is started anew: a file each, with the room in its first line and a command in each other.</summary>
+/// <remarks>What is written outlives a killed server, if not a power cut. A room lives for minutes, so it isn't worth waiting for the disk.</remarks>
+internal sealed class RoomArchive(ServerOptions options)
 {
-    private static readonly string[] s_schema =
-    [
-        "PRAGMA synchronous = OFF", // written is as good as safe: the system outlives a killed server
-        "CREATE TABLE IF NOT EXISTS rooms (id TEXT PRIMARY KEY, room TEXT NOT NULL, seen_at INTEGER NOT NULL) WITHOUT ROWID",
-        "CREATE TABLE IF NOT EXISTS log (room TEXT, number INTEGER, command TEXT NOT NULL, PRIMARY KEY (room, number)) WITHOUT ROWID",
-    ];
+    private const string Extension = ".room";
 
-    private readonly Lock _gate = new();
-    private readonly string _path = Path.Combine(options.Folder, "Rooms.db");
-    private SQLiteConnection? _connection;
+    private readonly string _folder = Path.Combine(options.Folder, "Rooms");
 
-    /// <summary>The rooms that somebody has used since then. All others are forgotten.</summary>
+    /// <summary>The rooms in which something has happened since then. All others are forgotten.</summary>
     public List<SavedRoom> Load(DateTimeOffset since)
     {
-        lock (_gate)
+        PlayerData.CreateFolder(_folder);
+        List<SavedRoom> rooms = [];
+        foreach (var file in Directory.GetFiles(_folder))
         {
-            try
-            {
-                return Read(since);
-            }
-            catch (Exception exception) when (exception is SQLiteException or JsonException)
-            {
-                EngineLog.Warning(exception);
-                _connection?.Dispose();
-                foreach (var file in new[] { _path, _path + "-wal", _path + "-shm" })
-                    File.Delete(file);
-                return Read(since);
-            }
+            if (File.GetLastWriteTimeUtc(file) >= since.UtcDateTime && Path.GetExtension(file) == Extension && Read(file) is { } room)
+                rooms.Add(room);
+            else
+                File.Delete(file);
         }
+
+        return rooms;
     }
 
-    public void Save(RoomData room) => Write(
-        "INSERT OR REPLACE INTO rooms (id, room, seen_at) VALUES (?, ?, ?)",
-        room.Id, JsonSerializer.Serialize(room, RoomsJson.Default.RoomData), options.Clock.GetUtcNow().ToUnixTimeSeconds());
+    public void Save(SavedRoom room) => Try(() =>
+    {
+        var path = PathOf(room.Room.Id);
+        var text = new StringBuilder(Line(room.Room, RoomsJson.Default.RoomData));
+        foreach (var message in room.Log)
+            text.Append(Line(message, RoomsJson.Default.RoomMessage));
+
+        File.WriteAllText(path + ".new", text.ToString());
+        File.Move(path + ".new", path, overwrite: true);
+    });
 
     public void Append(string room, RoomMessage message) =>
-        Write("INSERT INTO log (room, number, command) VALUES (?, ?, ?)", room, message.Number, message.Command);
+        Try(() => File.AppendAllText(PathOf(room), Line(message, RoomsJson.Default.RoomMessage)));
 
-    /// <summary>Forgets the room's commands before that one.</summary>
-    public void Forget(string room, long before) => Write("DELETE FROM log WHERE room = ? AND number < ?", room, before);
+    public void Remove(string room) => Try(() => File.Delete(PathOf(room)));
 
-    public void Remove(string room)
-    {
-        Write("DELETE FROM rooms WHERE id = ?", room);
-        Forget(room, long.MaxValue);
-    }
-
-    public void Dispose()
-    {
-        lock (_gate)
-            _connection?.Dispose();
-    }
-
-    private List<SavedRoom> Read(DateTimeOffset since)
-    {
-        PlayerData.CreateFolder(options.Folder);
-        _connection = new(_path, isTraceEnabled: false);
-        _connection.Open();
-        var tables = new Tables(_connection);
-        tables.First(row => row.GetString("journal_mode"), "PRAGMA journal_mode = WAL");
-        foreach (var statement in s_schema)
-            tables.Change(statement);
-        tables.Change("DELETE FROM rooms WHERE seen_at < ?", since.ToUnixTimeSeconds());
-        tables.Change("DELETE FROM log WHERE room NOT IN (SELECT id FROM rooms)");
-
-        var log = tables.All(
-            row => (Room: row.GetString("room")!, Message: new RoomMessage(row.GetLong("number"), BrindleGameService.GameServiceDataCode, row.GetString("command")!)),
-            "SELECT * FROM log ORDER BY number").ToLookup(entry => entry.Room, entry => entry.Message);
-        return tables.All(row => JsonSerializer.Deserialize(row.GetString("room")!, RoomsJson.Default.RoomData)!, "SELECT room FROM rooms")
-            .ConvertAll(room => new SavedRoom(room, [.. log[room.Id]]));
-    }
-
-    private void Write(string sql, params object?[] arguments)
+    private static SavedRoom? Read(string file)
     {
         try
         {
-            lock (_gate)
-                _connection!.Execute(sql, arguments);
+            var lines = File.ReadAllLines(file);
+            return new(
+                JsonSerializer.Deserialize(lines[0], RoomsJson.Default.RoomData)!,
+                [.. lines.Skip(1).Select(static line => JsonSerializer.Deserialize(line, RoomsJson.Default.RoomMessage)!)]);
         }
-        catch (SQLiteException exception)
+        catch (Exception exception) when (exception is JsonException or IOException or IndexOutOfRangeException)
+        {
+            EngineLog.Warning($"A room is lost: {exception.Message}");
+            return null;
+        }
+    }
+
+    private static string Line<T>(T value, JsonTypeInfo<T> type) => JsonSerializer.Serialize(value, type) + '\n';
+
+    /// <summary>Players choose the ids of their rooms, so these name no file.</summary>
+    private string PathOf(string room) =>
+        Path.Combine(_folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(room))) + Extension);
+
+    private static void Try(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             EngineLog.Error(exception); // the game goes on; only a new server would not know it
         }

@@ -27,10 +27,11 @@ internal sealed class RoomGame
 
     public bool IsPlaying => _state.GameRunningState == TriggerState.Active;
 
-    /// <summary>The oldest command that is still of use.</summary>
-    public long First => _log.Count > 0 ? _log[0].Number : 0;
+    /// <summary>The commands that are still of use.</summary>
+    public IReadOnlyList<RoomMessage> Log => _log;
 
-    private long Last => _log.Count > 0 ? _log[^1].Number : 0;
+    /// <summary>The number of the latest command; 0 before the first one.</summary>
+    public long Last => _log.Count > 0 ? _log[^1].Number : 0;
 
     /// <returns>None when the rules don't allow it.</returns>
     public RoomMessage? TryPlay(string command, GameCommandId id)

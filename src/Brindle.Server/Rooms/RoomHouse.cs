@@ -54,7 +54,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
             if (!room.Leave(player, connection))
                 return;
 
-            if ((forGood || !room.IsPlaying) && _seats.GetValueOrDefault(player) == room)
+            if (forGood && _seats.GetValueOrDefault(player) == room)
                 _seats.Remove(player);
             if (!room.IsDeserted)
                 return;

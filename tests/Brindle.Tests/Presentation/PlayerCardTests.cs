@@ -3,7 +3,9 @@ using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Domain.Interactors.Game;
+using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.Presenters.Generic;
+using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
@@ -76,6 +78,35 @@ public sealed class PlayerCardTests
         game.Game.UntilOpen(GameScene.Endpoint);
 
         game.Until(() => game.Game.Top == GameResultScene.Endpoint);
+        Assert.Empty(game.Game.Faults);
+    }
+
+    [Fact]
+    public void A_card_left_open_does_not_outlive_its_table()
+    {
+        using var game = new TableGame(BrindleGameId.Block);
+        game.Until(() => game.PlayableDices.Any());
+        game.Host.Tap(game.Find<PlayerGameView>().First());
+        game.Game.UntilOpen(PlayerCardDialogScene.Endpoint);
+
+        BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Home, withStartNewGameOption: false);
+        game.Game.UntilHome();
+
+        Assert.Empty(game.Game.Faults);
+    }
+
+    [Fact]
+    public void A_game_that_ends_behind_a_card_shows_its_result()
+    {
+        using var game = new TableGame(BrindleGameId.Block);
+        game.Until(() => game.PlayableDices.Any());
+        game.Host.Tap(game.Find<PlayerGameView>().First());
+        game.Game.UntilOpen(PlayerCardDialogScene.Endpoint);
+
+        for (var minutes = 0; minutes < 120 && game.Game.Top != GameResultScene.Endpoint; minutes++)
+            game.Host.Run(60);
+
+        game.Game.UntilOpen(GameResultScene.Endpoint);
         Assert.Empty(game.Game.Faults);
     }
 

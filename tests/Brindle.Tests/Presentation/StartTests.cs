@@ -1,10 +1,12 @@
 using Kestrova.Common.Data.Config;
+using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Localizations;
+using Kestrova.Platform.Cloud;
 
 namespace Kestrova.Common.Tests.Presentation;
 
@@ -38,6 +40,19 @@ public sealed class StartTests
         Assert.Equal("Brindle", StringId.GameTitle.ToText());
         Assert.All(game.Ads.Texts(), static text => Assert.DoesNotContain("Zandle", text.Title + text.Text));
         Assert.Equal("kestrova.brindle", ApplicationConfig.Runtime!.AndroidBundleId);
+    }
+
+    [Fact]
+    public void Whoever_comes_with_an_invitation_is_led_to_that_room()
+    {
+        using var game = new RunningBrindle();
+        game.Host.Until(() => FirebaseService.Instance is not null);
+        var listening = new FirebaseRepository().Initialize();
+        game.Host.Until(() => listening.IsCompleted);
+        CloudPlatform.Device.Messages.Open(new("https://kestrova.example/brindle?link_type=link_type&lobby_room_id=K7QM4XPD"));
+
+        game.UntilOpen(LobbyScene.Endpoint);
+        Assert.Empty(game.Faults);
     }
 
     private static GameState StateOf(RunningBrindle game)

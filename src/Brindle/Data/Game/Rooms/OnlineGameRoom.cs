@@ -98,7 +98,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         if (_alone is not null)
             _alone.UpdateLocalPlayer(player);
         else
-            Ask(nameof(IRoomHost.Dress), player.DicesStyle, player.ApplicationStyle);
+            Ask(nameof(IRoomHost.Dress), [player.DicesStyle, player.ApplicationStyle]);
     }
 
     /// <summary>Nobody sits down with people but people.</summary>
@@ -109,7 +109,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         if (_alone is not null)
             _alone.ReplaceWithBots(bots);
         else
-            Ask(nameof(IRoomHost.StandIn), bots.Keys.ToArray());
+            Ask(nameof(IRoomHost.StandIn), [bots.Keys.ToArray()]);
     }
 
     public void SetClosed(bool closed)
@@ -117,7 +117,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         if (_alone is not null)
             _alone.SetClosed(closed);
         else
-            Ask(nameof(IRoomHost.SetClosed), closed);
+            Ask(nameof(IRoomHost.SetClosed), [closed]);
     }
 
     public void SwitchOffline()
@@ -326,7 +326,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         }
     }
 
-    private async void Ask(string what, params object?[] arguments)
+    private async void Ask(string what, object?[] arguments)
     {
         try
         {

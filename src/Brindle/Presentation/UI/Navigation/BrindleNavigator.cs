@@ -63,8 +63,9 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenSettingsDialog(SceneController instigator, SettingsDialogViewModel openSettingsDialog) =>
         OpenDialog(instigator, SettingsDialogScene.Endpoint, new SettingsDialogScene.OpenSceneArgs(openSettingsDialog));
 
+    /// <remarks>It goes with the screen at which that player sits.</remarks>
     public Task<SceneController?> OpenPlayerCardDialog(bool me) =>
-        OpenDialog(null, PlayerCardDialogScene.Endpoint, new PlayerCardDialogScene.OpenSceneArgs(me));
+        OpenDialog(Manager.GetRootNode()?.Controller, PlayerCardDialogScene.Endpoint, new PlayerCardDialogScene.OpenSceneArgs(me));
 
     public Task<SceneController?> OpenWhoAreYouDialog() => OpenDialog(null, WhoAreYouDialogScene.Endpoint);
 
