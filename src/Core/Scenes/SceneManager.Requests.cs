@@ -115,7 +115,7 @@ public sealed partial class SceneManager
 
     /// <summary>Whether it was asked for twice, as by a double tap. A message is never a repetition: it waits for the one before it.</summary>
     private bool IsRepeated(OpenSceneParams request) => !request.IsMessage
-        && (_hierarchy.Exists(node => node.Endpoint == request.Endpoint && node is { IsLeaving: false, IsClosing: false })
+        && (_hierarchy.Exists(node => node.Endpoint == request.Endpoint && !node.IsLeaving)
             || _requests.Exists(waiting => waiting.Params.Endpoint == request.Endpoint));
 
     private sealed record SceneRequest(OpenSceneParams Params, Action? Begin)

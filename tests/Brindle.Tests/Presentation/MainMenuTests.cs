@@ -52,7 +52,7 @@ public sealed class MainMenuTests : IDisposable
     {
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
-        BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Tourney, withStartNewGameOption: true);
+        Menu.Post(static () => BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Tourney, withStartNewGameOption: true));
 
         UntilPage(MainMenuPage.Home);
         Assert.NotEmpty(Buttons());
@@ -64,10 +64,11 @@ public sealed class MainMenuTests : IDisposable
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
         new SessionDataModel().LastPlayedGame().Set(BrindleGameId.Draw);
-        Menu.Presenter.Initialize(withStartNewGameOption: true);
+        Menu.Post(() => Menu.Presenter.Initialize(withStartNewGameOption: true));
+        _game.Host.Run(0.5f);
         Assert.Empty(Buttons());
 
-        _game.Host.Run(0.5f).Tap(Menu.Object.GetInChildren<RoundButton>().Last());
+        _game.Host.Tap(Menu.Object.GetInChildren<RoundButton>().Last());
 
         UntilPage(MainMenuPage.Home);
         Assert.Equal(2, Buttons().Count);
@@ -91,5 +92,5 @@ public sealed class MainMenuTests : IDisposable
 
     private void TapPage(int index) => _game.Host.Tap(Buttons()[index]);
 
-    private void UntilPage(MainMenuPage page) => _game.Host.Until(() => Menu.ActivePage == page);
+    private void UntilPage(MainMenuPage page) => _game.Host.Until(() => Menu.ActivePage == page).Run(0.5f);
 }

@@ -71,11 +71,11 @@ public sealed class RemoteGameModel(IGameRepository gameRepository, IHostReposit
         var connection = new CombineLatestSource<(List<BrindlePlayer> Players, GameState State)>(
             static data => ((List<BrindlePlayer>)data[0], (GameState)data[1]), fullTable, runningGame);
 
-        // First the connection: what comes after needs to know who plays.
+        // First the room, which decides what a game costs, then the connection: what comes after needs to know who plays.
+        _disposables.Add(gameRepository.GetRoomState().Filter(static room => !room.IsUnreachable).Subscribe(_roomState.Set));
         _disposables.Add(connection.Once().Subscribe(data => OnConnected(data.Players, data.State)));
         _disposables.Add(fullTable.Subscribe(_players.Set));
         _disposables.Add(gameRepository.OnGameEvent().Filter(_ => _connected.Get()).DoOnNext(HandleGameEvent).Subscribe(_onGameEvent.Accept));
-        _disposables.Add(gameRepository.GetRoomState().Filter(static room => !room.IsUnreachable).Subscribe(_roomState.Set));
         _disposables.Add(gameRepository.GetRoomState().Filter(IsMatchmakingRoomHasIdlePlayers).Subscribe(OnPlayersConnectionChanged));
         _disposables.Add(gameRepository.GetPlayersState().Subscribe(players => SetOpponent(players.Find(static player => !player.IsMe))));
         _disposables.Add(gameRepository.GetLocalPlayersState().Subscribe(_mainPlayer.Set));

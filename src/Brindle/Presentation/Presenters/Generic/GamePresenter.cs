@@ -179,7 +179,8 @@ public sealed partial class GamePresenter : IGamePresenter
         _isMoveUnderway = false;
         var state = Remote.GameState().Get();
         Local.SetPlayersId(Remote.MainPlayerId().Get(), Remote.OpponentPlayerId().Get());
-        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(Remote.RoomState().Get()));
+        var room = Remote.RoomState().Get();
+        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.Id);
         if (!state.IsEmpty)
             StartRound(state);
         _remoteGameEventsSubsriptions.Add(
