@@ -33,17 +33,17 @@ public sealed class MainMenuTests : IDisposable
         Assert.Empty(_game.Faults);
     }
 
-    [Fact]
-    public void Of_hasty_taps_on_the_bar_the_last_one_decides_and_is_lit()
+    [Theory]
+    [InlineData(MainMenuPage.Lobby, 1, 0, 1)]
+    [InlineData(MainMenuPage.Home, 1, 0)]
+    [InlineData(MainMenuPage.Home, 1, 0, 1, 0)]
+    public void Of_hasty_taps_on_the_bar_the_last_one_decides_and_is_lit(MainMenuPage last, params int[] taps)
     {
-        TapPage(1);
-        TapPage(0);
-        TapPage(1);
-        UntilPage(MainMenuPage.Lobby);
-        _game.Host.Run(2);
+        Array.ForEach(taps, TapPage);
+        _game.Host.Run(3);
 
-        Assert.Equal(MainMenuPage.Lobby, Menu.ActivePage);
-        Assert.Equal([false, true], Buttons().Select(static button => button.IsSelected));
+        Assert.Equal(last, Menu.ActivePage);
+        Assert.Equal([last == MainMenuPage.Home, last == MainMenuPage.Lobby], Buttons().Select(static button => button.IsSelected));
         Assert.Empty(_game.Faults);
     }
 
