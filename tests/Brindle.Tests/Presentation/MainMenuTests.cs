@@ -9,17 +9,16 @@ using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Presentation;
 
-public sealed class MainMenuTests : IDisposable
+public sealed class MainMenuTests
 {
-    private readonly RunningBrindle _game = new RunningBrindle().UntilHome();
+    private RunningBrindle _game = null!;
 
     private MainMenuScene Menu => _game.Scene<MainMenuScene>();
-
-    public void Dispose() => _game.Dispose();
 
     [Fact]
     public void Back_leads_through_the_pages_to_home_and_only_a_second_one_there_closes_the_game()
     {
+        using var game = Open();
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
         _game.Host.Press(Key.Escape);
@@ -33,23 +32,25 @@ public sealed class MainMenuTests : IDisposable
         Assert.Empty(_game.Faults);
     }
 
-    [Fact]
-    public void Of_hasty_taps_on_the_bar_the_last_one_decides_and_is_lit()
+    [Theory]
+    [InlineData(MainMenuPage.Lobby, 1, 0, 1)]
+    [InlineData(MainMenuPage.Home, 1, 0)]
+    [InlineData(MainMenuPage.Home, 1, 0, 1, 0)]
+    public void Of_hasty_taps_on_the_bar_the_last_one_decides_and_is_lit(MainMenuPage last, params int[] taps)
     {
-        TapPage(1);
-        TapPage(0);
-        TapPage(1);
-        UntilPage(MainMenuPage.Lobby);
-        _game.Host.Run(2);
+        using var game = Open();
+        Array.ForEach(taps, TapPage);
+        _game.Host.Run(3);
 
-        Assert.Equal(MainMenuPage.Lobby, Menu.ActivePage);
-        Assert.Equal([false, true], Buttons().Select(static button => button.IsSelected));
+        Assert.Equal(last, Menu.ActivePage);
+        Assert.Equal([last == MainMenuPage.Home, last == MainMenuPage.Lobby], Buttons().Select(static button => button.IsSelected));
         Assert.Empty(_game.Faults);
     }
 
     [Fact]
     public void A_page_that_does_not_exist_leads_home()
     {
+        using var game = Open();
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
         Menu.Post(static () => BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Tourney, withStartNewGameOption: true));
@@ -61,6 +62,7 @@ public sealed class MainMenuTests : IDisposable
     [Fact]
     public void Another_game_like_the_last_is_offered_until_the_player_goes_home()
     {
+        using var game = Open();
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
         new SessionDataModel().LastPlayedGame().Set(BrindleGameId.Draw);
@@ -77,6 +79,7 @@ public sealed class MainMenuTests : IDisposable
     [Fact]
     public void Two_quick_taps_offline_ask_one_question()
     {
+        using var game = Open();
         var games = _game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().ToList();
         _game.Host.Tap(games[0]).Tap(games[1]);
         _game.UntilOpen(MessageBoxDialogScene.Endpoint);
@@ -86,6 +89,8 @@ public sealed class MainMenuTests : IDisposable
         Assert.Equal(MainMenuScene.Endpoint, _game.Top);
         Assert.Empty(_game.Faults);
     }
+
+    private RunningBrindle Open() => _game = new RunningBrindle().UntilHome();
 
     private List<NavigationBarButtonView> Buttons() =>
         [.. Menu.Object.GetInChildren<NavigationBarButtonView>().Where(static button => button.Object.IsActiveInHierarchy)];
