@@ -68,11 +68,10 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
 
     private Room? Choose(string player, RoomForm form)
     {
+        if (form.RoomId.Length > 0 && _rooms.TryGetValue(form.RoomId, out var known))
+            return known.Properties.RoomVersion == form.Properties.RoomVersion ? known : null;
         if (form.RoomId.Length > 0)
-        {
-            return !_rooms.TryGetValue(form.RoomId, out var known) ? IsOpening(form) ? Build(form.RoomId, form.Properties) : null
-                : known.Properties.RoomVersion == form.Properties.RoomVersion ? known : null;
-        }
+            return IsOpening(form) ? Build(form.RoomId, form.Properties) : null;
 
         return FindUnfinished(player, form)
             ?? _rooms.Values.FirstOrDefault(room => room.IsWaiting && room.Properties == form.Properties)
