@@ -2,9 +2,12 @@ using System.Net;
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Tests.Domain;
 using Kestrova.Common.Tests.Presentation.Table;
 using Kestrova.Engine;
 
@@ -19,7 +22,7 @@ public sealed class ServerTests : IDisposable
     public void Dispose() => Directory.Delete(_player, recursive: true);
 
     [Fact]
-    public void A_game_costs_chips_and_a_win_brings_them_though_the_server_dies_meanwhile()
+    public void A_game_is_paid_for_and_counted_though_the_server_dies_meanwhile()
     {
         using var server = new ServerProcess();
         string name;
@@ -28,7 +31,7 @@ public sealed class ServerTests : IDisposable
         {
             game.UntilHome();
             Wait(game, static () => Chips == 1000);
-            name = new PlayersRepository().GetPlayerProfile(LoadingMode.Local, null).Result!.Nickname;
+            name = Load(game, new PlayersRepository().GetPlayerProfile(LoadingMode.Remote, null))!.Nickname;
             new BrindleSettingsRepository().FastGameMode().Set(new(OptionState.Enabled, isDefaultValue: false));
 
             var table = new TableGame(game, BrindleGameId.Block);
@@ -48,6 +51,31 @@ public sealed class ServerTests : IDisposable
         var texts = Texts(again);
         Assert.Contains(name, texts);
         Assert.Contains(chips.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), texts);
+    }
+
+    /// <summary>Who wins at the table is a matter of luck, so here the game ends as it is told to.</summary>
+    [Fact]
+    public void A_win_brings_chips_which_the_first_screen_shows()
+    {
+        using var server = new ServerProcess();
+        using var game = new RunningBrindle(_player);
+        game.UntilHome();
+        Wait(game, static () => Chips == 1000);
+        var handler = new GameHandlerModel();
+        handler.HandleMainPlayer(TestMatch.Bot);
+        handler.SetGameStarted(GameId.Block, freeGame: false);
+        Wait(game, static () => Chips == 900);
+
+        handler.HandleGameEvent(GameEvent.EndRoundEvent(true, "", GameState.Empty with
+        {
+            Game = GameId.Block,
+            Round = 1,
+            RoundResults = [new RoundResult { Round = 1, WinnerId = TestMatch.Bot.Id, PlayerTotalScore = [new(TestMatch.Bot.Id, 150)] }],
+        }));
+
+        Wait(game, static () => Chips == 1100);
+        game.Host.Run(1);
+        Assert.Contains("1,100", Texts(game));
     }
 
     [Fact]

@@ -31,8 +31,7 @@ public sealed class BalanceView : AbstractButton
     public void SetBalance(long balance)
     {
         StopContinuesAction(_counting);
-        _shown = balance;
-        SetBalance(balance.ToReadableNumber());
+        Show(balance);
     }
 
     public void SetBalance(string balance) => _text.Text = balance;
@@ -43,7 +42,10 @@ public sealed class BalanceView : AbstractButton
         StopContinuesAction(_counting);
         var from = _shown;
         if (from != balance)
-            _counting = StartContinuesAction(CountingSeconds, 0, progress => Show(from + (long)((balance - from) * (double)progress)));
+        {
+            _counting = StartContinuesAction(
+                CountingSeconds, 0, progress => Show(from + (long)((balance - from) * (double)progress)), () => Show(balance));
+        }
     }
 
     public void SetTextColor(Color color)
