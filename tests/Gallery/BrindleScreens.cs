@@ -93,7 +93,7 @@ internal static class BrindleScreens
         var menu = game.Scene<MainMenuScene>();
         menu.Presenter.OnBtnLobbyClick();
         game.Host.Until(() => menu.ActivePage == MainMenuPage.Lobby);
-        menu.Presenter.Initialize(withStartNewGameOption: true);
+        menu.Post(() => menu.Presenter.Initialize(withStartNewGameOption: true));
     }
 
     private static void OverHome(RunningBrindle game, string endpoint, Action open)

@@ -33,17 +33,17 @@ public sealed class MainMenuTests : IDisposable
         Assert.Empty(_game.Faults);
     }
 
-    [Fact]
-    public void Of_hasty_taps_on_the_bar_the_last_one_decides_and_is_lit()
+    [Theory]
+    [InlineData(MainMenuPage.Lobby, 1, 0, 1)]
+    [InlineData(MainMenuPage.Home, 1, 0)]
+    [InlineData(MainMenuPage.Home, 1, 0, 1, 0)]
+    public void Of_hasty_taps_on_the_bar_the_last_one_decides_and_is_lit(MainMenuPage last, params int[] taps)
     {
-        TapPage(1);
-        TapPage(0);
-        TapPage(1);
-        UntilPage(MainMenuPage.Lobby);
-        _game.Host.Run(2);
+        Array.ForEach(taps, TapPage);
+        _game.Host.Run(3);
 
-        Assert.Equal(MainMenuPage.Lobby, Menu.ActivePage);
-        Assert.Equal([false, true], Buttons().Select(static button => button.IsSelected));
+        Assert.Equal(last, Menu.ActivePage);
+        Assert.Equal([last == MainMenuPage.Home, last == MainMenuPage.Lobby], Buttons().Select(static button => button.IsSelected));
         Assert.Empty(_game.Faults);
     }
 
@@ -52,7 +52,7 @@ public sealed class MainMenuTests : IDisposable
     {
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
-        BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Tourney, withStartNewGameOption: true);
+        Menu.Post(static () => BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Tourney, withStartNewGameOption: true));
 
         UntilPage(MainMenuPage.Home);
         Assert.NotEmpty(Buttons());
@@ -64,10 +64,11 @@ public sealed class MainMenuTests : IDisposable
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
         new SessionDataModel().LastPlayedGame().Set(BrindleGameId.Draw);
-        Menu.Presenter.Initialize(withStartNewGameOption: true);
+        Menu.Post(() => Menu.Presenter.Initialize(withStartNewGameOption: true));
+        _game.Host.Run(0.5f);
         Assert.Empty(Buttons());
 
-        _game.Host.Run(0.5f).Tap(Menu.Object.GetInChildren<RoundButton>().Last());
+        _game.Host.Tap(Menu.Object.GetInChildren<RoundButton>().Last());
 
         UntilPage(MainMenuPage.Home);
         Assert.Equal(2, Buttons().Count);
@@ -91,5 +92,5 @@ public sealed class MainMenuTests : IDisposable
 
     private void TapPage(int index) => _game.Host.Tap(Buttons()[index]);
 
-    private void UntilPage(MainMenuPage page) => _game.Host.Until(() => Menu.ActivePage == page);
+    private void UntilPage(MainMenuPage page) => _game.Host.Until(() => Menu.ActivePage == page).Run(0.5f);
 }

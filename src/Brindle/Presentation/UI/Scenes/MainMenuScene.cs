@@ -25,6 +25,9 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     /// <summary>What the player last saw here, so that what came or went at the table is counted before his eyes.</summary>
     private static readonly PerGame<StrongBox<long?>> s_seenChips = new(static () => new());
 
+    /// <summary>The page that shows, or is on its way. Choosing it again is no step to go back from.</summary>
+    private MainMenuPage _chosenPage;
+
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
 
@@ -59,12 +62,15 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
 
     public void OpenPage(MainMenuPage mainMenuPage)
     {
-        if (mainMenuPage != ActivePage)
+        if (mainMenuPage != _chosenPage)
             Navigator.OpenMainMenu(mainMenuPage, withStartNewGameOption: false);
     }
 
-    public void NavigateTo(MainMenuPage mainMenuPage) =>
+    public void NavigateTo(MainMenuPage mainMenuPage)
+    {
+        _chosenPage = mainMenuPage;
         Manager.RequestScene(OpenSceneParams.CreateParams(MainMenuPageEndpointMapper.ToEndpoint(mainMenuPage)).SetParent(this).Create());
+    }
 
     public void SetActivePage(MainMenuPage mainMenuPage)
     {
