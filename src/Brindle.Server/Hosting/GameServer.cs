@@ -12,6 +12,9 @@ public sealed class GameServer : IAsyncDisposable
 {
     private const int LongestRequest = 32 * 1024;
 
+    /// <summary>Whoever is still connected by then is cut off, and comes back to the next server.</summary>
+    private static readonly TimeSpan s_farewell = TimeSpan.FromSeconds(2);
+
     private readonly WebApplication _application;
 
     private GameServer(WebApplication application) => _application = application;
@@ -39,6 +42,7 @@ public sealed class GameServer : IAsyncDisposable
         });
 
         builder.Services.AddSingleton(_ => new Database(Path.Combine(options.Folder, "Brindle.db"), HouseRules.Load(), options.Clock));
+        builder.Services.Configure<HostOptions>(static host => host.ShutdownTimeout = s_farewell);
         builder.Services.AddSingleton(options);
         builder.Services.AddSingleton<Visitors>();
         builder.Services.AddHostedService(services => services.GetRequiredService<Visitors>());

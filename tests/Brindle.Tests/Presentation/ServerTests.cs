@@ -112,6 +112,8 @@ public sealed class ServerTests : IDisposable
         Assert.DoesNotContain("100", Texts(game));
 
         game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        game.Host.Tap(game.Scene<MessageBoxDialogScene>().BtnPositive);
         game.UntilOpen(GameScene.Endpoint);
         Assert.Empty(game.Faults);
     }

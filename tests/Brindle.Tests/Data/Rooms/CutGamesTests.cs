@@ -27,6 +27,8 @@ public sealed class CutGamesTests
             {
                 if (random.Next(100) == 0)
                     rooms.CutAnyLine(random);
+                if (random.Next(2000) == 0)
+                    rooms.RestartServer();
                 foreach (var player in players)
                 {
                     player.Play(random);

@@ -193,6 +193,10 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         Show(_room?.Version > entry.Room.Version ? _room : entry.Room);
         foreach (var post in _unanswered.ToList())
             _ = Send(post);
+
+        // It may have broken again before the answer got here, when nobody could miss it yet.
+        if (connection.State != HubConnectionState.Connected)
+            OnLost();
         return true;
     }
 
