@@ -85,20 +85,21 @@ public sealed class MainMenuModel(
         try
         {
             var inbox = inboxRepository.GetInboxMessages(mode);
-            var profile = playersRepository.GetPlayerProfile(mode, null);
-            var balance = balanceRepository.GetPlayerBalance(mode);
-            await Task.WhenAll(inbox, profile, balance);
+            await Task.WhenAll(inbox, playersRepository.GetPlayerProfile(mode, null), balanceRepository.GetPlayerBalance(mode));
+
+            // While the slowest answered, the others may have changed again.
+            var profile = await playersRepository.GetPlayerProfile(LoadingMode.Local, null);
 
             // Whoever has left the menu wants nothing opened.
             if (_disposables.IsDisposed)
                 return;
 
             _inboxRefreshTime = WallClock.UtcNow;
-            if (await profile is { } player)
-                _playerProfile.Set(player);
-            _playerBalance.Set(await balance);
+            if (profile is not null)
+                _playerProfile.Set(profile);
+            _playerBalance.Set(balanceRepository.GetPlayerBalance());
             if (!_promoRequestCompleted)
-                _promoRequestCompleted = SendPromoRequest(await profile, await inbox);
+                _promoRequestCompleted = SendPromoRequest(profile, await inbox);
         }
         catch (Exception exception)
         {
