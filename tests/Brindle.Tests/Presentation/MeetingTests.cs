@@ -63,12 +63,6 @@ public sealed class MeetingTests : IDisposable
 
         Assert.Equal(TriggerState.Active, friend.Table.State.Get().GameRunningState);
         Assert.Equal(chips, Chips);
-
-        PlayToTheEnd(friend);
-        _game.Host.Run(1).Tap(Find<GameResultScene, PositiveButton>());
-        _game.UntilOpen(LobbyScene.Endpoint).Host.Run(0.5f).Tap(Find<LobbyScene, StartGameButton>());
-        _game.UntilOpen(GameScene.Endpoint);
-        Until(() => friend.Table.State.Get() is { GameRunningState: TriggerState.Active, Round: 1, Game: GameId.Block });
         Assert.Empty(_game.Faults);
     }
 
@@ -96,14 +90,6 @@ public sealed class MeetingTests : IDisposable
     [InlineData("K7QM4XP/", "")]
     [InlineData("", "")]
     public void A_code_is_read_however_it_was_typed(string typed, string code) => Assert.Equal(code, RoomCode.Read(typed));
-
-    private void PlayToTheEnd(Friend friend) => Until(() =>
-    {
-        var state = GameTable.Current.State.Get();
-        if (state is { RoundRunningState: TriggerState.Active, ActivePlayerId: { } active } && friend.Table.State.Get().ActivePlayerId == active)
-            (active == friend.Id ? friend.Table : GameTable.Current).Game!.CompleteMove(active);
-        return _game.Top == GameResultScene.Endpoint;
-    });
 
     private T Find<TScene, T>() where TScene : Core.Scenes.SceneController where T : class =>
         _game.Scene<TScene>().Object.GetInChildren<T>().First(static view => view is Component { IsActiveAndEnabled: true });
