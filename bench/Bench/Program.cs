@@ -19,6 +19,7 @@ return args.FirstOrDefault() switch
     "home" => HomeBench.Measure(),
     "tournament" => RankingBench.Measure(),
     "server" => ServerBench.Measure(),
+    "rooms" => RoomsBench.Measure(),
     "journey" => JourneyBench.Measure(),
     _ => Measure(args),
 };

@@ -2,13 +2,16 @@ using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Domain.Interactors.Game;
+using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Core.Localizations;
+using Kestrova.Engine;
 using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
 
 namespace Kestrova.Gallery;
@@ -21,7 +24,17 @@ internal static class BrindleScreens
         new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
         new("Home", static game => OpenHome(game, chips: 12_450)),
         new("HomeUnsigned", static game => game.UntilHome()),
+        new("HomeCloseHint", static game => game.UntilHome().Host.Press(Key.Escape)) { SecondsToSettle = 0.8f },
         new("ChipsShort", OpenChipsShort),
+        new("OneMoreGame", OpenOneMoreGame),
+        new("LobbyPage", LobbyScreens.Page),
+        new("LobbyInvite", LobbyScreens.Invite),
+        new("LobbyChat", LobbyScreens.Chat),
+        new("LobbyGuest", LobbyScreens.Guest),
+        new("LobbyEnded", LobbyScreens.Ended),
+        new("LobbySettings", LobbyScreens.Settings),
+        new("Matchmaking", LobbyScreens.Searching),
+        new("MatchmakingFound", LobbyScreens.Found),
         new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
         new("TablePins", TableScreens.Pins) { SecondsToSettle = 0.4f },
         new("TableBoneyard", TableScreens.Boneyard) { SecondsToSettle = 0.4f },
@@ -30,12 +43,17 @@ internal static class BrindleScreens
         new("TableRoundEnd", TableScreens.RoundEnd) { SecondsToSettle = 0.2f },
         new("TableChat", TableScreens.Chat) { SecondsToSettle = 0.4f },
         new("TableTalk", TableScreens.Talk) { SecondsToSettle = 0.4f },
+        new("TablePlayerCard", static game => TableScreens.PlayerCard(game, me: true)),
+        new("TableOpponentCard", static game => TableScreens.PlayerCard(game, me: false)),
+        new("TableBotCard", TableScreens.BotCard),
         new("TableQuit", TableScreens.Quit),
         new("RoundResult", TableScreens.RoundResult) { SecondsToSettle = 0.6f },
         new("GameWon", static game => TableScreens.Result(game, isWin: true)),
         new("GameLost", static game => TableScreens.Result(game, isWin: false)),
         new("GameRounds", TableScreens.AllRounds),
         new("Settings", OpenSettings),
+        new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
+        new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
 
     public static void Draw(ScreenPictures pictures)
@@ -64,8 +82,25 @@ internal static class BrindleScreens
     private static void OpenChipsShort(RunningBrindle game)
     {
         OpenHome(game, chips: 40);
-        game.Host.Tap(game.Scene<MainMenuScene>().Object.GetInChildren<StartGameButton>().First());
+        game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
         game.UntilOpen(MessageBoxDialogScene.Endpoint);
+    }
+
+    private static void OpenOneMoreGame(RunningBrindle game)
+    {
+        OpenHome(game, chips: 12_450);
+        new SessionDataModel().LastPlayedGame().Set(BrindleGameId.Draw);
+        var menu = game.Scene<MainMenuScene>();
+        menu.Presenter.OnBtnLobbyClick();
+        game.Host.Until(() => menu.ActivePage == MainMenuPage.Lobby);
+        menu.Post(() => menu.Presenter.Initialize(withStartNewGameOption: true));
+    }
+
+    private static void OverHome(RunningBrindle game, string endpoint, Action open)
+    {
+        game.UntilHome();
+        open();
+        game.UntilOpen(endpoint);
     }
 
     private static void OpenSettings(RunningBrindle game)

@@ -1,5 +1,7 @@
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
@@ -59,8 +61,8 @@ internal static class TableScreens
     public static void Chat(RunningBrindle game)
     {
         var scene = Sit(game).Scene;
-        scene.SetChatEmojiMessages([.. new[] { "StarGold", "Cup", "LightbulbGold", "GiftBox", "Crystal", "Medal", "Clock" }
-            .Select(static name => new EmojiMessageViewModel(name, "Images/" + name))]);
+        scene.SetChatEmojiMessages([.. new[] { "smile", "laugh", "wow", "sad", "cool", "love", "thumb" }
+            .Select(static name => new EmojiMessageViewModel(name, "Brindle/Emoji/" + name))]);
         scene.SetChatLocalizedMessages([.. new[] { "Nice one!", "Good luck!", "Well played", "Oh no!", "Thank you", "One more game?" }
             .Select(static text => new LocalizedMessageViewModel(text, text))]);
         scene.Presenter.OnBtnOpenChatClick();
@@ -71,10 +73,29 @@ internal static class TableScreens
     {
         var scene = Sit(game).Scene;
         scene.ShowOpponentPlayerChatMessage(new(false, Other, "Oskar", "", "Nice one!", "", IsEmojiMessage: false));
-        scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "Good luck!", "", IsEmojiMessage: false));
-        scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "", "Images/StarGold", IsEmojiMessage: true));
+        scene.ShowOpponentPlayerChatMessage(new(false, Other, "Oskar", "", "I should have kept the double six for the very end, I know", "", IsEmojiMessage: false));
+        scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "I have never seen anybody lay that many doubles in one round", "", IsEmojiMessage: false));
+        scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "", "Brindle/Emoji/laugh", IsEmojiMessage: true));
         scene.ShowStartChattingHint();
         game.Host.Run(1.5f);
+    }
+
+    /// <summary>The opponent is shown as a player whose games are counted, as no other can be met here.</summary>
+    public static void PlayerCard(RunningBrindle game, bool me)
+    {
+        Sit(game);
+        BrindleNavigator.Instance.OpenPlayerCardDialog(me);
+        game.UntilOpen(PlayerCardDialogScene.Endpoint);
+        var statistics = new GameStatistics(GameStatisticsType.Overall, 1284, 702, 582, 9120, 4810, 4310, 248150, new(3, 14, 25, 0));
+        game.Scene<PlayerCardDialogScene>().SetGameStatistics(GameStatisticsRowsMapper.Default.Map(GameStatisticsViewModelMapper.Default.Map(statistics)));
+    }
+
+    /// <summary>Bots have no statistics.</summary>
+    public static void BotCard(RunningBrindle game)
+    {
+        Sit(game);
+        BrindleNavigator.Instance.OpenPlayerCardDialog(false);
+        game.UntilOpen(PlayerCardDialogScene.Endpoint);
     }
 
     public static void Quit(RunningBrindle game)

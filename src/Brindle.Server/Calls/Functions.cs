@@ -14,7 +14,7 @@ namespace Kestrova.Brindle.Server.Calls;
 /// <summary>All functions that clients can call, and what answers them.</summary>
 internal static class Functions
 {
-    private const string TokenHeader = "gameToken";
+    public const string TokenHeader = "gameToken";
 
     public static void MapFunctions(this IEndpointRouteBuilder routes)
     {

@@ -1,5 +1,6 @@
 using System.Net;
 using Kestrova.Brindle.Server.Calls;
+using Kestrova.Brindle.Server.Rooms;
 using Kestrova.Brindle.Server.Storage;
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
@@ -10,6 +11,9 @@ namespace Kestrova.Brindle.Server.Hosting;
 public sealed class GameServer : IAsyncDisposable
 {
     private const int LongestRequest = 32 * 1024;
+
+    /// <summary>Whoever is still connected by then is cut off, and comes back to the next server.</summary>
+    private static readonly TimeSpan s_farewell = TimeSpan.FromSeconds(2);
 
     private readonly WebApplication _application;
 
@@ -38,18 +42,26 @@ public sealed class GameServer : IAsyncDisposable
         });
 
         builder.Services.AddSingleton(_ => new Database(Path.Combine(options.Folder, "Brindle.db"), HouseRules.Load(), options.Clock));
+        builder.Services.Configure<HostOptions>(static host => host.ShutdownTimeout = s_farewell);
         builder.Services.AddSingleton(options);
         builder.Services.AddSingleton<Visitors>();
         builder.Services.AddHostedService(services => services.GetRequiredService<Visitors>());
+        builder.Services.AddRooms();
 
         var application = builder.Build();
         application.Services.GetRequiredService<Database>(); // is open before the first call
         application.Use(application.Services.GetRequiredService<Visitors>().Serve);
         application.Use(Refusals.AnswerPolitely);
         application.MapFunctions();
+        application.MapRooms();
         await application.StartAsync();
         return new(application);
     }
 
-    public ValueTask DisposeAsync() => _application.DisposeAsync();
+    /// <summary>Players are still connected to their rooms, which need the services to take leave of them.</summary>
+    public async ValueTask DisposeAsync()
+    {
+        await _application.StopAsync();
+        await _application.DisposeAsync();
+    }
 }

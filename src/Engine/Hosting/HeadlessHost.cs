@@ -47,6 +47,8 @@ public sealed class HeadlessHost : GameHost, IDisposable
     /// <summary>One frame.</summary>
     public HeadlessHost Step(float seconds = FrameSeconds)
     {
+        // A test's runner may have put a context of its own in place, where what the game begins would never go on.
+        SynchronizationContext.SetSynchronizationContext(MainThread.Instance);
         World.Step(seconds);
         AudioMixer.Mix(s_unheard.AsSpan(0, Math.Min(s_unheard.Length, (int)(seconds * AudioClip.SampleRate))));
         return this;

@@ -86,7 +86,8 @@ public sealed class WebRequest(Uri address, string method) : IDisposable
 
     public void Dispose() => _message.Dispose();
 
-    private static async ValueTask<Stream> Connect(SocketsHttpConnectionContext context, CancellationToken token)
+    /// <summary>Opens the way to a server, for whoever speaks with it in another form than requests.</summary>
+    public static async ValueTask<Stream> Connect(SocketsHttpConnectionContext context, CancellationToken token)
     {
         if (FindServer is { } find && await find(context.DnsEndPoint, token).ConfigureAwait(false) is { } found)
             return found;

@@ -36,7 +36,7 @@ public sealed class GameRoomTests : IDisposable
     }
 
     [Fact]
-    public void Nobody_leads_online_rooms_so_the_player_stays_where_he_is()
+    public void Without_a_server_the_player_stays_where_he_is()
     {
         var room = Wait(_repository.CreateRoom(false, BrindleRoomProperties.Lobby("1.0", ""), "friends"));
 

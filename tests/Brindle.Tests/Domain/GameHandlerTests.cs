@@ -70,6 +70,17 @@ public sealed class GameHandlerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_to_his_table_pays_under_the_same_name()
+    {
+        _match.Start(GameId.Block, 10);
+        _handler.SetGameStarted(GameId.Block, false, "table");
+
+        _services.Model(_match.Repository).SetGameStarted(GameId.Block, false, "table");
+
+        Assert.Equal(["table"], _services.PaymentIds);
+    }
+
+    [Fact]
     public void A_match_that_the_player_can_not_afford_is_played_for_fun()
     {
         _services.Balance = new("me", [new(CurrencyId.Chips, 99)]);

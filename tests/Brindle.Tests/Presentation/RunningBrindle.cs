@@ -1,5 +1,6 @@
 using Kestrova.Brindle;
 using Kestrova.Common.Presentation;
+using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Scenes;
@@ -56,7 +57,11 @@ internal sealed class RunningBrindle : IDisposable
     }
 
     /// <summary>Steps until the player can choose what to play.</summary>
-    public RunningBrindle UntilHome() => UntilOpen(MainMenuScene.Endpoint);
+    public RunningBrindle UntilHome()
+    {
+        Host.Until(() => IsOpen(MainMenuScene.Endpoint) && Scene<MainMenuScene>().ActivePage != MainMenuPage.None);
+        return this;
+    }
 
     public void Dispose()
     {

@@ -86,7 +86,7 @@ public sealed class ServerTests : IDisposable
         game.UntilHome();
         Wait(game, static () => Chips == 1000);
         Load(game, new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, 950));
-        var button = game.Scene<MainMenuScene>().Object.GetInChildren<StartGameButton>().First();
+        var button = game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First();
 
         game.Host.Tap(button);
         game.UntilOpen(MessageBoxDialogScene.Endpoint);
@@ -111,7 +111,9 @@ public sealed class ServerTests : IDisposable
         Assert.Contains(new BrindlePlayerPrefsRepository().UserName, Texts(game));
         Assert.DoesNotContain("100", Texts(game));
 
-        game.Host.Tap(game.Scene<MainMenuScene>().Object.GetInChildren<StartGameButton>().First());
+        game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        game.Host.Tap(game.Scene<MessageBoxDialogScene>().BtnPositive);
         game.UntilOpen(GameScene.Endpoint);
         Assert.Empty(game.Faults);
     }

@@ -1,9 +1,12 @@
 using Kestrova.Common.Data.Config;
+using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Localizations;
+using Kestrova.Platform.Cloud;
 
 namespace Kestrova.Common.Tests.Presentation;
 
@@ -13,29 +16,18 @@ public sealed class StartTests
     [InlineData(0, GameId.AllFives, 250)]
     [InlineData(1, GameId.Draw, 200)]
     [InlineData(2, GameId.Block, 150)]
-    public void A_tap_on_a_variant_opens_its_table(int button, GameId variant, int winScore)
+    public void A_tap_on_a_variant_leads_to_its_table_also_offline(int button, GameId variant, int winScore)
     {
         using var game = new RunningBrindle();
         game.UntilHome();
 
-        game.Host.Tap(Variants(game)[button]);
+        game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().ElementAt(button));
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        game.Host.Tap(game.Scene<MessageBoxDialogScene>().BtnPositive);
         game.UntilOpen(GameScene.Endpoint);
 
         var state = StateOf(game);
         Assert.Equal((variant, winScore), (state.Game, state.MaxScore));
-        Assert.Empty(game.Faults);
-    }
-
-    [Fact]
-    public void Of_two_quick_taps_the_first_counts()
-    {
-        using var game = new RunningBrindle();
-        game.UntilHome();
-
-        game.Host.Tap(Variants(game)[2]).Tap(Variants(game)[0]);
-        game.UntilOpen(GameScene.Endpoint);
-
-        Assert.Equal(GameId.Block, StateOf(game).Game);
         Assert.Empty(game.Faults);
     }
 
@@ -50,7 +42,18 @@ public sealed class StartTests
         Assert.Equal("kestrova.brindle", ApplicationConfig.Runtime!.AndroidBundleId);
     }
 
-    private static List<StartGameButton> Variants(RunningBrindle game) => [.. game.Scene<MainMenuScene>().Object.GetInChildren<StartGameButton>()];
+    [Fact]
+    public void Whoever_comes_with_an_invitation_is_led_to_that_room()
+    {
+        using var game = new RunningBrindle();
+        game.Host.Until(() => FirebaseService.Instance is not null);
+        var listening = new FirebaseRepository().Initialize();
+        game.Host.Until(() => listening.IsCompleted);
+        CloudPlatform.Device.Messages.Open(new("https://kestrova.example/brindle?link_type=link_type&lobby_room_id=K7QM4XPD"));
+
+        game.UntilOpen(LobbyScene.Endpoint);
+        Assert.Empty(game.Faults);
+    }
 
     private static GameState StateOf(RunningBrindle game)
     {

@@ -1,4 +1,5 @@
 using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Core.Localizations;
 
 namespace Kestrova.Common.Data.Repositories;
 
@@ -8,7 +9,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 {
     public string GetBrindleRules(int allFiveWinScore, int drawWinScore, int blockWinScore) => "";
 
-    public string GetLobbyInfo() => "";
+    public string GetLobbyInfo() => StringId.LobbyInfoText.ToText();
 
     public string GetShopInfo() => "";
 

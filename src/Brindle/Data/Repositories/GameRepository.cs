@@ -15,13 +15,12 @@ namespace Kestrova.Common.Data.Repositories;
 public sealed class GameRepository : IGameRepository
 {
     private const string ActualRoomVersion = "1.0";
-    private const ErrorVariant NobodyAtTheTable = ErrorVariant.NotAllPlayersConnected;
 
     private readonly GameTable _table = GameTable.Current;
 
     public string RoomVersion() => ActualRoomVersion;
 
-    public string CreateNetworkEntityId() => Guid.NewGuid().ToString();
+    public string CreateNetworkEntityId() => RoomCode.New();
 
     public ISource<BrindleRoom> GetRoomState() => _table.RoomState;
 
@@ -41,11 +40,11 @@ public sealed class GameRepository : IGameRepository
 
     public ISource<GameEvent> OnGameEvent() => _table.OnGameEvent;
 
-    /// <summary>Nobody leads rooms for several devices yet, so an online one can't be reached; the caller then asks for one on this device.</summary>
+    /// <summary>Where no server leads an online room, none is reached, and the caller may ask for one on this device.</summary>
     public Task<BrindleRoom> CreateRoom(bool online, BrindleRoomProperties roomProperties, string roomId)
     {
         if (online)
-            return Task.FromResult(BrindleRoom.Unreachable);
+            return _table.EnterOnline(roomProperties, roomId ?? "");
 
         var id = string.IsNullOrEmpty(roomId) ? CreateNetworkEntityId() : roomId;
         var room = new LocalGameRoom(id, roomProperties, _table.LocalPlayer.Get());
@@ -91,7 +90,7 @@ public sealed class GameRepository : IGameRepository
 
     public void SetRoomClosed(bool closed) => _table.Room?.SetClosed(closed);
 
-    /// <summary>A room on this device needs no connection.</summary>
+    /// <summary>An online room makes its connection itself, and ends it.</summary>
     public void Connect()
     {
     }
@@ -100,20 +99,18 @@ public sealed class GameRepository : IGameRepository
 
     public void ReCreateGame() => _table.Game?.ReCreateGame();
 
-    /// <summary>As many rounds as it takes.</summary>
-    public ErrorVariant CreateGame(GameId gameVariant, int maxScore) =>
-        _table.Game?.CreateGame(gameVariant, maxRounds: 0, maxScore) ?? NobodyAtTheTable;
+    public ErrorVariant CreateGame(GameId gameVariant, int maxScore) => _table.CreateGame(gameVariant, maxScore);
 
-    public ErrorVariant StartGame() => _table.Game?.StartGame() ?? NobodyAtTheTable;
+    public ErrorVariant StartGame() => _table.StartGame();
 
-    public ErrorVariant StartRound() => _table.Game?.StartRound() ?? NobodyAtTheTable;
+    public ErrorVariant StartRound() => _table.Game?.StartRound() ?? GameTable.NobodyHere;
 
-    public ErrorVariant CompleteMove(string playerId) => _table.Game?.CompleteMove(playerId) ?? NobodyAtTheTable;
+    public ErrorVariant CompleteMove(string playerId) => _table.Game?.CompleteMove(playerId) ?? GameTable.NobodyHere;
 
     public ErrorVariant CompleteMove(string playerId, Dice dice, Dice connectTo) =>
-        _table.Game?.CompleteMove(playerId, dice, connectTo) ?? NobodyAtTheTable;
+        _table.Game?.CompleteMove(playerId, dice, connectTo) ?? GameTable.NobodyHere;
 
-    public ErrorVariant PickBoneyardDice(string playerId, Dice dice) => _table.Game?.PickBoneyardDice(playerId, dice) ?? NobodyAtTheTable;
+    public ErrorVariant PickBoneyardDice(string playerId, Dice dice) => _table.Game?.PickBoneyardDice(playerId, dice) ?? GameTable.NobodyHere;
 
     private static async Task<BotsLibrary> LoadBots() => await BotsLibrary.Load() ?? throw new InvalidOperationException("The bots are missing.");
 }

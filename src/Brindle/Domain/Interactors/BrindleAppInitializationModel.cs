@@ -49,11 +49,15 @@ public sealed class BrindleAppInitializationModel(ICommonRepositoriesFactory rep
         Complete(InitializationStep.UserDataInitialization);
         await configuration;
         Complete(InitializationStep.ConfigInitialization);
-        Attempt("invitation", ReadInvitation);
         Complete(InitializationStep.InitializationCompleted);
     }
 
-    protected override string OnAppInitialized(bool successful) => _lobbyInviteRoom;
+    /// <summary>Whoever was invited may follow the link while the game is still starting.</summary>
+    protected override string OnAppInitialized(bool successful)
+    {
+        Attempt("invitation", ReadInvitation);
+        return _lobbyInviteRoom;
+    }
 
     private static void OpenCache()
     {

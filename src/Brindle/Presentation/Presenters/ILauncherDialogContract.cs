@@ -11,6 +11,9 @@ public interface ILauncherDialogContract
 
         void OpenMainMenu(MainMenuPage page);
 
+        /// <summary>Follows an invitation to a private room.</summary>
+        void OpenLobby(string inviteRoomId);
+
         void PlayBackgroundMusic();
     }
 

@@ -1,8 +1,11 @@
+using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Game.Service;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Http.Firebase;
+using Kestrova.Core.Logs;
 using Kestrova.Core.Utils;
 
 namespace Kestrova.Common.Data.Game.Rooms;
@@ -11,6 +14,8 @@ namespace Kestrova.Common.Data.Game.Rooms;
 /// <remarks>Its sources outlive rooms, so that whoever listens need not care when the player enters or leaves one.</remarks>
 internal sealed class GameTable
 {
+    public const ErrorVariant NobodyHere = ErrorVariant.NotAllPlayersConnected;
+
     private static readonly PerGame<GameTable> s_current = new(static () => new());
 
     private readonly BehaviorProperty<BrindleRoom> _roomState = new(BrindleRoom.Unreachable);
@@ -21,7 +26,13 @@ internal sealed class GameTable
         new(Guid.NewGuid().ToString(), "", "", "", "", "", "", "", IsMe: true, IsBot: false, IsOnline: true, DateTime.MinValue));
 
     private IReadOnlyList<string> _seats = [];
+    private string _leftRoom = "";
+    private int _visits;
     private bool _isLogging;
+    private bool _isCreating;
+    private bool _startsOnceCreated;
+
+    public GameTable() => Chat = new(() => _localPlayer.Get().Id);
 
     public static GameTable Current => s_current.Value;
 
@@ -33,35 +44,91 @@ internal sealed class GameTable
 
     public IProperty<BrindlePlayer> LocalPlayer => _localPlayer;
 
+    /// <summary>What is said in the room. Nobody hears what is said outside of one.</summary>
+    public TableChat Chat { get; }
+
     /// <summary>None while the player sits nowhere.</summary>
     public IGameRoom? Room { get; private set; }
 
     /// <inheritdoc cref="Room"/>
     public BrindleGameService? Game { get; private set; }
 
+    /// <summary>Sits down with people. Where that can't be, or the player has gone elsewhere meanwhile, the answer is a room out of reach.</summary>
+    public async Task<BrindleRoom> EnterOnline(BrindleRoomProperties properties, string roomId)
+    {
+        var visit = ++_visits;
+        if (await SignIn() is not { } credentials)
+            return BrindleRoom.Unreachable;
+
+        var player = _localPlayer.Get();
+        var form = new RoomForm(properties, player.DicesStyle, player.ApplicationStyle) { RoomId = roomId, LeftRoomId = _leftRoom };
+        if (visit != _visits || await OnlineGameRoom.Enter(form, credentials) is not { } room)
+            return BrindleRoom.Unreachable;
+
+        if (visit != _visits)
+        {
+            room.Dispose();
+            return BrindleRoom.Unreachable;
+        }
+
+        Enter(room);
+        return room.State.Get();
+    }
+
     public void Enter(IGameRoom room)
     {
         Leave();
+        _localPlayer.Edit(player => player with { Id = room.State.Get().Players.First(static seated => seated.IsMe).Id });
         Room = room;
         Game = new(room.Channel, new FrameGameClock());
         Game.SetLoggingEnabled(_isLogging);
+        Chat.Enter(room.Channel);
         _visit.Add(Game.GetGameStateObservalbe().Subscribe(_gameState.Set));
-        _visit.Add(Game.GetGameEventsObservable().Subscribe(_onGameEvent.Accept));
+        _visit.Add(Game.GetGameEventsObservable().Subscribe(OnEvent));
+        room.Start();
         _visit.Add(room.State.Subscribe(OnRoomChanged));
     }
 
     /// <summary>Ends the game here; a bot that is still thinking will not move.</summary>
     public void Leave()
     {
+        _visits++;
         if (Room is null)
             return;
 
         _visit.Clear();
+        _leftRoom = _roomState.Get().Id;
+        _isCreating = _startsOnceCreated = false;
+        Chat.Leave();
         Game?.Dispose();
         Room.Dispose();
         (Room, Game, _seats) = (null, null, []);
         _gameState.Set(GameState.Empty);
         _roomState.Set(BrindleRoom.Unreachable);
+    }
+
+    public ErrorVariant CreateGame(GameId game, int maxScore)
+    {
+        if (Game is null)
+            return NobodyHere;
+
+        _isCreating = true;
+        var error = Game.CreateGame(game, maxRounds: 0, maxScore); // as many rounds as it takes
+        if (error != ErrorVariant.None)
+            _isCreating = false;
+        return error;
+    }
+
+    /// <summary>Starts the game, or has it start once its creation has come back from the room.</summary>
+    public ErrorVariant StartGame()
+    {
+        if (Game is null)
+            return NobodyHere;
+        if (!_isCreating)
+            return Game.StartGame();
+
+        _startsOnceCreated = true;
+        return ErrorVariant.None;
     }
 
     public void SetLocalPlayer(BrindlePlayer player)
@@ -78,9 +145,36 @@ internal sealed class GameTable
 
     public List<LogMessage> GetLog() => Game?.GetLog() ?? [];
 
+    private static async Task<FirebaseClientCredentials?> SignIn()
+    {
+        try
+        {
+            // Any request signs the player in, and renews a token that has grown old.
+            await FirebaseClient.Execute(BrindleCloudServices.Wallets.Get());
+            return FirebaseClient.DefaultInstance.Credentials;
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+            return null;
+        }
+    }
+
+    private void OnEvent(GameEvent gameEvent)
+    {
+        var starts = gameEvent.Id == GameEventId.CreateGame && _startsOnceCreated;
+        if (gameEvent.Id == GameEventId.CreateGame)
+            _isCreating = _startsOnceCreated = false;
+
+        _onGameEvent.Accept(gameEvent);
+        if (starts)
+            Game?.StartGame();
+    }
+
     /// <summary>The game knows its players before anybody hears of them, and may start it.</summary>
     private void OnRoomChanged(BrindleRoom room)
     {
+        var isPromoted = room.IsMaster && !_roomState.Get().IsMaster;
         Game!.SetMaster(room.IsMaster);
         var seats = room.Players.Select(static player => player.Id).ToList();
         if (!seats.SequenceEqual(_seats))
@@ -93,5 +187,9 @@ internal sealed class GameTable
             Game.SetAutopilot(player.Id, room.IsMaster && player.IsBot);
 
         _roomState.Set(room);
+
+        // Whoever led the game may have gone between two rounds.
+        if (isPromoted && _gameState.Get() is { GameRunningState: TriggerState.Active, RoundRunningState: TriggerState.Idle })
+            Game?.StartRound();
     }
 }

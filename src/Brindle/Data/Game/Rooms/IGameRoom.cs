@@ -12,6 +12,9 @@ public interface IGameRoom : IDisposable
     /// <summary>Told anew only when something has changed.</summary>
     IProperty<BrindleRoom> State { get; }
 
+    /// <summary>The table is laid: what has happened here before comes over the channel now, and then whatever happens.</summary>
+    void Start();
+
     /// <summary>Tells the others how the player of this device looks now.</summary>
     void UpdateLocalPlayer(BrindlePlayer player);
 

@@ -6,25 +6,31 @@ using Kestrova.Core.Logs;
 namespace Kestrova.Common.Data.Game.Rooms;
 
 /// <summary>A room on this device: its player and a bot.</summary>
-internal sealed class LocalGameRoom(string id, BrindleRoomProperties properties, BrindlePlayer localPlayer) : IGameRoom
+internal sealed class LocalGameRoom(BrindleRoom room) : IGameRoom
 {
-    private const int Seats = 2;
+    private readonly BehaviorProperty<BrindleRoom> _state = new(room);
 
-    private readonly BehaviorProperty<BrindleRoom> _state = new(new()
+    public LocalGameRoom(string id, BrindleRoomProperties properties, BrindlePlayer localPlayer) : this(new BrindleRoom()
     {
         Id = id,
-        MaxPlayers = Seats,
+        MaxPlayers = RoomData.Seats,
         CurrentPlayers = 1,
         IsMaster = true,
         IsOpen = true,
         IsPublic = properties.RoomType == BrindleRoomType.Matchmaking,
         Players = [localPlayer],
         Properties = properties,
-    });
+    })
+    {
+    }
 
     public ITableChannel Channel { get; } = new LocalTableChannel();
 
     public IProperty<BrindleRoom> State => _state;
+
+    public void Start()
+    {
+    }
 
     public void UpdateLocalPlayer(BrindlePlayer player) => Seat([.. _state.Get().Players.Select(seated => seated.IsMe ? player : seated)]);
 
@@ -60,6 +66,6 @@ internal sealed class LocalGameRoom(string id, BrindleRoomProperties properties,
     private void Seat(IReadOnlyList<BrindlePlayer> players)
     {
         if (!players.SequenceEqual(_state.Get().Players))
-            _state.Edit(room => room with { Players = players, CurrentPlayers = players.Count, IsFilled = players.Count == Seats });
+            _state.Edit(room => room with { Players = players, CurrentPlayers = players.Count, IsFilled = players.Count == RoomData.Seats });
     }
 }

@@ -26,7 +26,7 @@ public sealed class GameHandlerModel(
     private readonly EventsSource<GameResult> _onFinishGame = new();
 
     // An answer that got lost leaves open whether the game is paid, so every attempt carries the same name.
-    private readonly string _paymentId = $"{Guid.NewGuid():N}";
+    private string _paymentId = $"{Guid.NewGuid():N}";
 
     private GameId _paidGameId;
     private GameState? _gameState;
@@ -59,13 +59,15 @@ public sealed class GameHandlerModel(
 
     public ISource<GameResult> OnFinishGame() => _onFinishGame;
 
-    public void SetGameStarted(GameId gameId, bool freeGame)
+    public void SetGameStarted(GameId gameId, bool freeGame, string roomId = "")
     {
         _canRegisterInTournaments = true;
         _ = RegisterInTournaments();
         if (freeGame)
             return;
 
+        if (roomId.Length > 0)
+            _paymentId = roomId;
         _paidGameId = gameId;
         _canPayForGame = CanAfford(FindGame());
         PayForGame();

@@ -16,7 +16,8 @@ public interface IGameHandlerModel
 
     ISource<GameResult> OnFinishGame();
 
-    void SetGameStarted(GameId gameId, bool freeGame);
+    /// <param name="roomId">Where the game runs. Whoever comes back to that room does not pay again.</param>
+    void SetGameStarted(GameId gameId, bool freeGame, string roomId = "");
 
     void HandleGameEvent(GameEvent gameEvent);
 

@@ -23,6 +23,8 @@ public sealed class RemoteGameModel(IGameRepository gameRepository, IHostReposit
     private readonly CompositeDisposable _disposables = [];
     private readonly RemoteGameModelLogger _modelLogger = new();
 
+    private Task _replacement = Task.CompletedTask;
+
     public RemoteGameModel() : this(new GameRepository(), new HostRepository())
     {
     }
@@ -69,11 +71,11 @@ public sealed class RemoteGameModel(IGameRepository gameRepository, IHostReposit
         var connection = new CombineLatestSource<(List<BrindlePlayer> Players, GameState State)>(
             static data => ((List<BrindlePlayer>)data[0], (GameState)data[1]), fullTable, runningGame);
 
-        // First the connection: what comes after needs to know who plays.
+        // First the room, which decides what a game costs, then the connection: what comes after needs to know who plays.
+        _disposables.Add(gameRepository.GetRoomState().Filter(static room => !room.IsUnreachable).Subscribe(_roomState.Set));
         _disposables.Add(connection.Once().Subscribe(data => OnConnected(data.Players, data.State)));
         _disposables.Add(fullTable.Subscribe(_players.Set));
         _disposables.Add(gameRepository.OnGameEvent().Filter(_ => _connected.Get()).DoOnNext(HandleGameEvent).Subscribe(_onGameEvent.Accept));
-        _disposables.Add(gameRepository.GetRoomState().Filter(static room => !room.IsUnreachable).Subscribe(_roomState.Set));
         _disposables.Add(gameRepository.GetRoomState().Filter(IsMatchmakingRoomHasIdlePlayers).Subscribe(OnPlayersConnectionChanged));
         _disposables.Add(gameRepository.GetPlayersState().Subscribe(players => SetOpponent(players.Find(static player => !player.IsMe))));
         _disposables.Add(gameRepository.GetLocalPlayersState().Subscribe(_mainPlayer.Set));
@@ -113,10 +115,12 @@ public sealed class RemoteGameModel(IGameRepository gameRepository, IHostReposit
 
     public void Dispose() => _disposables.Clear();
 
-    /// <summary>Whether somebody may have left a game against a stranger.</summary>
+    /// <summary>Whether somebody has left a game against a stranger, and nobody plays for him yet.</summary>
     private static bool IsMatchmakingRoomHasIdlePlayers(BrindleRoom room) =>
         room is { IsUnreachable: false, IsFilled: true, Properties.RoomType: BrindleRoomType.Matchmaking }
-        && (!room.IsOnline || room.Players.Any(static player => !player.IsOnline));
+        && (!room.IsOnline || room.Players.Any(IsIdle));
+
+    private static bool IsIdle(BrindlePlayer player) => player is { IsOnline: false, IsBot: false, IsMe: false };
 
     private void OnConnected(List<BrindlePlayer> players, GameState state)
     {
@@ -168,31 +172,31 @@ public sealed class RemoteGameModel(IGameRepository gameRepository, IHostReposit
         if (state.IsEmpty || state.GameRunningState != TriggerState.Active)
             return;
 
-        var offlinePlayers = room.Players.Where(static player => !player.IsOnline).ToList();
-        if (offlinePlayers.Count > 0)
-            _ = ReplaceDisconnedtedPlayersWithBots(offlinePlayers);
+        if (room.Players.Any(IsIdle) && _replacement.IsCompleted)
+            _replacement = ReplaceDisconnedtedPlayersWithBots();
 
         // Whoever led the game may have left it between two rounds.
         if (_roomState.Get().IsMaster && !gameRepository.IsRoomUnreachable() && state.RoundRunningState != TriggerState.Active)
             StartRound();
     }
 
-    private async Task ReplaceDisconnedtedPlayersWithBots(List<BrindlePlayer> offlinePlayers)
+    private async Task ReplaceDisconnedtedPlayersWithBots()
     {
         try
         {
             var isHostReachable = await hostRepository.GetHostReachability();
             var defaultBot = await gameRepository.GetDefaultBot();
-            var bots = new Dictionary<string, BrindlePlayer>();
-            foreach (var player in offlinePlayers)
-            {
-                var bot = bots[player.Id] = isHostReachable ? player : defaultBot;
-                Log.Info($"Replace player {player.Id} - {bot.Name}");
-            }
 
-            if (gameRepository.IsRoomUnreachable())
+            // Meanwhile somebody may have come back, or the player himself may have left.
+            if (!_connected.Get() || gameRepository.IsRoomUnreachable())
                 return;
 
+            var bots = _roomState.Get().Players.Where(IsIdle).ToDictionary(static player => player.Id, player => isHostReachable ? player : defaultBot);
+            if (bots.Count == 0)
+                return;
+
+            foreach (var (id, bot) in bots)
+                Log.Info($"Replace player {id} - {bot.Name}");
             _modelLogger.LogPlayerReplacePlayersWithBots(LogDetails());
             gameRepository.ReplacePlayersWithBots(bots);
         }

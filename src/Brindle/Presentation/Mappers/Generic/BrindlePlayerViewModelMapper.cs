@@ -4,9 +4,11 @@ using Kestrova.Common.Presentation.Models;
 namespace Kestrova.Common.Presentation.Mappers.Generic;
 
 /// <inheritdoc />
-public sealed class BrindlePlayerViewModelMapper(IAvatarImagePathMapper avatars, ICountryImagePathMapper countries) : IBrindlePlayerViewModelMapper
+public sealed class BrindlePlayerViewModelMapper(
+    IAvatarImagePathMapper avatars, ICountryImagePathMapper countries, IRegistractionDateLocalizedTextMapper registrationDates) : IBrindlePlayerViewModelMapper
 {
-    public static IBrindlePlayerViewModelMapper Default { get; } = new BrindlePlayerViewModelMapper(AvatarImagePathMapper.Default, CountryImagePathMapper.Default);
+    public static IBrindlePlayerViewModelMapper Default { get; } =
+        new BrindlePlayerViewModelMapper(AvatarImagePathMapper.Default, CountryImagePathMapper.Default, RegistractionDateLocalizedTextMapper.Default);
 
     public BrindlePlayerViewModel Map(BrindlePlayer brindlePlayer) => brindlePlayer.IsNone
         ? BrindlePlayerViewModel.None
@@ -16,7 +18,7 @@ public sealed class BrindlePlayerViewModelMapper(IAvatarImagePathMapper avatars,
             avatars.Map(brindlePlayer.Avatar),
             countries.Map(brindlePlayer.Country),
             brindlePlayer.RegistrationDate,
-            RegistrationDate: "",
+            registrationDates.Map(brindlePlayer.RegistrationDate),
             brindlePlayer.DicesStyle,
             brindlePlayer.ApplicationStyle,
             brindlePlayer.IsMe,

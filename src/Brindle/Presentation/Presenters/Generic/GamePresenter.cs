@@ -55,7 +55,7 @@ public sealed partial class GamePresenter : IGamePresenter
         FollowMatch();
         FollowSettings();
         FollowPlayers();
-        _ = _model.Chat.Initialize();
+        LoadChat();
         Remote.Connect();
     }
 
@@ -154,7 +154,7 @@ public sealed partial class GamePresenter : IGamePresenter
         _localGameEventsSubscriptions.Add(
             _model.GameHandler.OnFinishGame().Subscribe(OnFinishGame),
             _model.Chat.EmojiMessages().Subscribe(OnEmojiMessagesChanged),
-            _model.Chat.LocalizedMessages().Subscribe(OnLocalizedMessagesChanged),
+            _model.Chat.LocalizedMessages().Subscribe(_ => ShowPhrases()),
             _model.Chat.OnReceiveChatMessage().Subscribe(OnReceiveChatMessage),
             Remote.RoomState().Filter(static room => !room.IsUnreachable).Once().Subscribe(OnJoinRoom),
             Remote.RoomState().Filter(static room => IsLobby(room) && !room.IsOnline).Once().Subscribe(OnLobbyRoomBecomeOffline),
@@ -167,6 +167,7 @@ public sealed partial class GamePresenter : IGamePresenter
         _viewSubscriptions.Add(
             Remote.MainPlayer().Subscribe(_model.GameHandler.HandleMainPlayer),
             Remote.OpponentPlayer().Subscribe(_model.GameHandler.HandleOpponentPlayer),
+            Remote.OpponentPlayer().Subscribe(OnOpponentChanged),
             Remote.MainPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetMainPlayerProfile(player)),
             Remote.OpponentPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetOpponentPlayerProfile(player)),
             _model.GameHandler.WinScoreMultiplier().Once().Subscribe(multiplier => _view?.SetMainPlayerScoreMultiplier(multiplier)));
@@ -178,7 +179,8 @@ public sealed partial class GamePresenter : IGamePresenter
         _isMoveUnderway = false;
         var state = Remote.GameState().Get();
         Local.SetPlayersId(Remote.MainPlayerId().Get(), Remote.OpponentPlayerId().Get());
-        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(Remote.RoomState().Get()));
+        var room = Remote.RoomState().Get();
+        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.Id);
         if (!state.IsEmpty)
             StartRound(state);
         _remoteGameEventsSubsriptions.Add(

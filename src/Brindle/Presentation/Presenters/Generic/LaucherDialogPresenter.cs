@@ -6,7 +6,7 @@ using static Kestrova.Common.Presentation.Presenters.ILauncherDialogContract;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
 
-/// <summary>Starts the game, shows how far that has come, and leads to the main menu.</summary>
+/// <summary>Starts the game, shows how far that has come, and leads to the main menu or to the room that the player was invited to.</summary>
 public sealed class LaucherDialogPresenter : ILaucherDialogPresenter
 {
     private readonly IInitializationProgressMapper _initializationProgressMapper;
@@ -28,7 +28,7 @@ public sealed class LaucherDialogPresenter : ILaucherDialogPresenter
         _disposables.Clear();
         _disposables.Add(_initializationModel.InitializationState()
             .Subscribe(state => _view?.SetInitializationProgess(_initializationProgressMapper.Map(state))));
-        _disposables.Add(_initializationModel.OnApplicationInitialized().Subscribe(_ => OnApplicationInitialized()));
+        _disposables.Add(_initializationModel.OnApplicationInitialized().Subscribe(OnApplicationInitialized));
     }
 
     public void DetachView()
@@ -40,9 +40,12 @@ public sealed class LaucherDialogPresenter : ILaucherDialogPresenter
 
     public void OnViewReady() => _initializationModel.InitializeApplication();
 
-    private void OnApplicationInitialized()
+    private void OnApplicationInitialized(string inviteRoomId)
     {
         _view?.PlayBackgroundMusic();
-        _view?.OpenMainMenu(MainMenuPage.Home);
+        if (string.IsNullOrEmpty(inviteRoomId))
+            _view?.OpenMainMenu(MainMenuPage.Home);
+        else
+            _view?.OpenLobby(inviteRoomId);
     }
 }

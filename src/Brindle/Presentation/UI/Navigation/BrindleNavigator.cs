@@ -4,6 +4,7 @@ using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core;
+using Kestrova.Core.Localizations;
 using Kestrova.Core.Navigation;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
@@ -33,6 +34,16 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenAdBreakDialog(SceneController instigator, string placement) =>
         OpenDialog(instigator, AdBreakDialogScene.Endpoint, new AdBreakDialogScene.OpenSceneArgs(placement));
 
+    public void OpenMatchmaking(BrindleGameViewModel brindleGame) => OpenScene(MatchmakingScene.Endpoint, new MatchmakingScene.OpenSceneArgs(brindleGame));
+
+    public void OpenLobby(string inviteRoomId) => OpenScene(LobbyScene.Endpoint, new LobbyScene.OpenSceneArgs(inviteRoomId));
+
+    public Task<SceneController?> OpenLobbySettingsDialog(SceneController instigator, LobbySettingsDialogViewModel lobbySettingsDialogInfo) =>
+        OpenDialog(instigator, LobbySettingsDialogScene.Endpoint, new LobbySettingsDialogScene.OpenSceneArgs(lobbySettingsDialogInfo));
+
+    public Task<SceneController?> OpenInfoDialg(string info) => OpenDialog(null, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(
+        MessageBoxDialogViewModel.CreatePositive("", info, StringId.OkButton.ToText(), requestCode: 0)));
+
     public void OpenMainMenu(MainMenuPage page, bool withStartNewGameOption) =>
         OpenScene(MainMenuScene.Endpoint, new MainMenuScene.OpenSceneArgs(page, withStartNewGameOption));
 
@@ -51,6 +62,14 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 
     public Task<SceneController?> OpenSettingsDialog(SceneController instigator, SettingsDialogViewModel openSettingsDialog) =>
         OpenDialog(instigator, SettingsDialogScene.Endpoint, new SettingsDialogScene.OpenSceneArgs(openSettingsDialog));
+
+    /// <remarks>It goes with the screen at which that player sits.</remarks>
+    public Task<SceneController?> OpenPlayerCardDialog(bool me) =>
+        OpenDialog(Manager.GetRootNode()?.Controller, PlayerCardDialogScene.Endpoint, new PlayerCardDialogScene.OpenSceneArgs(me));
+
+    public Task<SceneController?> OpenWhoAreYouDialog() => OpenDialog(null, WhoAreYouDialogScene.Endpoint);
+
+    public Task<SceneController?> OpenRateApp() => OpenDialog(null, BrindleRateAppScene.Endpoint);
 
     public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);
 

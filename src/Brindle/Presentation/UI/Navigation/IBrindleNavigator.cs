@@ -19,6 +19,17 @@ public interface IBrindleNavigator : IApplicationNavigator
 
     Task<SceneController?> OpenAdBreakDialog(SceneController instigator, string placement);
 
+    /// <summary>Looks for somebody to play with.</summary>
+    void OpenMatchmaking(BrindleGameViewModel brindleGame);
+
+    /// <summary>Enters a private room, or makes one where no id is given.</summary>
+    void OpenLobby(string inviteRoomId);
+
+    Task<SceneController?> OpenLobbySettingsDialog(SceneController instigator, LobbySettingsDialogViewModel lobbySettingsDialogInfo);
+
+    /// <summary>Explains a screen.</summary>
+    Task<SceneController?> OpenInfoDialg(string info);
+
     void OpenMainMenu(MainMenuPage page, bool withStartNewGameOption);
 
     void OpenGameResult(GameResultViewModel gameResult);
@@ -29,6 +40,15 @@ public interface IBrindleNavigator : IApplicationNavigator
     void GoBackOrDefault();
 
     Task<SceneController?> OpenSettingsDialog(SceneController instigator, SettingsDialogViewModel openSettingsDialog);
+
+    /// <param name="me">Whether it is the card of this device's player, or that of the other one at the table.</param>
+    Task<SceneController?> OpenPlayerCardDialog(bool me);
+
+    /// <summary>Shows a new player the name and picture that he was given.</summary>
+    Task<SceneController?> OpenWhoAreYouDialog();
+
+    /// <summary>Asks for a rating, and leads on to the store.</summary>
+    Task<SceneController?> OpenRateApp();
 
     Task<SceneController?> OpenRateAppDialog(SceneController instigator);
 

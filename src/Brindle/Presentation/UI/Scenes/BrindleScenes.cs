@@ -10,6 +10,10 @@ public static class BrindleScenes
         LauncherScene.Register();
         LauncherDialogScene.Register();
         MainMenuScene.Register();
+        HomeFragmentScene.Register();
+        LobbyFragmentScene.Register();
+        MatchmakingScene.Register();
+        LobbyScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
@@ -18,8 +22,12 @@ public static class BrindleScenes
         QuitGameDialogScene.Register();
         AdBreakDialogScene.Register();
         SettingsDialogScene.Register();
+        LobbySettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
+        PlayerCardDialogScene.Register();
+        WhoAreYouDialogScene.Register();
+        BrindleRateAppScene.Register();
         RateAppDialogScene.Register();
     }
 }

@@ -46,8 +46,8 @@ public sealed partial class GameResultScene : BrindleScene<IGameResultContract.I
 
     public void OpenGameResults(GameResultViewModel gameResult) => Navigator.OpenGameResultsDialog(gameResult);
 
-    /// <summary>There is no lobby yet to go back to.</summary>
-    public void OpenLobby() => Navigator.OpenMainMenu(MainMenuPage.Home, withStartNewGameOption: false);
+    /// <summary>The friends still sit in their room.</summary>
+    public void OpenLobby() => Navigator.OpenLobby("");
 
     public void SetMainPlayerProfile(BrindlePlayerViewModel brindlePlayer)
     {

@@ -25,6 +25,7 @@ public sealed partial class GameScene
     private const float ClothBottom = 210;
     private const float MainPlayerBottom = 32;
     private const float ChatButtonSize = 120;
+    private const float OpponentBubblesWidth = 420;
     private const float HandHeight = 240;
     private const float HandBottom = 258;
     private const float NoticeBottom = 528;
@@ -87,9 +88,9 @@ public sealed partial class GameScene
         var opponentWeight = Weight(table, new(0.5f, 1), -ClothTop - ResultTop - ResultHeight - 16);
         var (mainHand, mainResultHand) = (MainHand(table), MainHand(table));
         var mainWeight = Weight(table, new(0.5f, 0), HandBottom + HandHeight + 14);
-        var opponentBubbles = Bubbles(table, new(0, 0.5f));
-        opponentBubbles.Transform.Parent!.Place(new(0, 1), 420, 700, Margin + OpponentWidth + 28, -OpponentTop - 30);
-        var mainBubbles = Bubbles(table, Vector2.Zero);
+        var opponentBubbles = Bubbles(table, new(0, 0.5f), OpponentBubblesWidth);
+        opponentBubbles.Transform.Parent!.Place(new(0, 1), OpponentBubblesWidth, 700, Margin + OpponentWidth + 28, -OpponentTop - 30);
+        var mainBubbles = Bubbles(table, Vector2.Zero, MessageBubbleView.MaxWidth);
         mainBubbles.Transform.Parent!.Place(Vector2.Zero, 640, 700, Margin, MainPlayerBottom + PlayerGameView.Height + 20);
         _opponentPlayerViewGroup = new(opponentHand, opponentResultHand, opponentWeight, opponentPanel, opponentBubbles);
         _mainPlayerViewGroup = new(mainHand, mainResultHand, mainWeight, mainPanel, mainBubbles);
@@ -172,7 +173,8 @@ public sealed partial class GameScene
         return weight;
     }
 
-    private static ChatMessagesPublisher Bubbles(SceneObject table, Vector2 tailAt) => ChatMessagesPublisher.Build(Place(table, "BubblesPlace"), tailAt);
+    private static ChatMessagesPublisher Bubbles(SceneObject table, Vector2 tailAt, float maxWidth) =>
+        ChatMessagesPublisher.Build(Place(table, "BubblesPlace"), tailAt, maxWidth);
 
     private static AbstractButton CornerButton(SceneObject table, string icon, float side, float x)
     {

@@ -245,10 +245,7 @@ public sealed partial class GameScene
         _diceViewPoolManager.ReserveAll();
     }
 
-    /// <summary>There is nothing more to tell about a player yet, so the panels are no buttons.</summary>
-    public void OpenPlayerCardDialog(bool me)
-    {
-    }
+    public void OpenPlayerCardDialog(bool me) => Navigator.OpenPlayerCardDialog(me);
 
     public void OpenQuitGameDialog(QuitGameInfoViewModel quitGameInfo)
     {
@@ -262,8 +259,7 @@ public sealed partial class GameScene
 
     public void GoHome() => Navigator.OpenMainMenu(MainMenuPage.Home, withStartNewGameOption: false);
 
-    /// <summary>There is no lobby yet to go back to.</summary>
-    public void GoLobby(string reconnectRoomId) => GoHome();
+    public void GoLobby(string reconnectRoomId) => Navigator.OpenLobby(reconnectRoomId);
 
     public void OnBoardConnectionDiceChanged(BoardView boardView, BoardDiceView? boardDice) =>
         Presenter.OnBoardConnectionDiceChanged(boardDice?.BoardDice);
@@ -296,6 +292,8 @@ public sealed partial class GameScene
         _hintStartChating.OnDimTouchListener = _ => Presenter.OnStartChattingHintClick();
         _btnOpenChatPannel.OnClickListener = _ => Presenter.OnBtnOpenChatClick();
         _chatPannel.OnBtnCloseClick = _ => Presenter.OnBtnCloseChatClick();
+        _mainPlayerViewGroup.Player.OnClickListener = _ => Presenter.OnMainPlayerClick();
+        _opponentPlayerViewGroup.Player.OnClickListener = _ => Presenter.OnOpponentPlayerClick();
         _btnHome.OnClickListener = _ => Presenter.OnBtnHomeClick();
         _btnLobby.OnClickListener = _ => Presenter.OnBtnLobbyClick();
         _btnSettings.OnClickListener = _ => Presenter.OnBtnSettingsClick();

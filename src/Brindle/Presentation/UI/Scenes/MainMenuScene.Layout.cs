@@ -1,5 +1,6 @@
-using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Presentation.UI.Widgets;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
@@ -9,58 +10,82 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class MainMenuScene
 {
-    private const float NameSize = 150;
     private const float BarTop = 48;
     private const float BarHeight = 96;
+    private const float CardHeight = 200 + StartGameButton.Height;
 
-    private readonly List<StartGameButton> _gameButtons = [];
-    private ImageView _playerAvatar = null!;
+    private readonly Dictionary<MainMenuPage, NavigationBarButtonView> _pageButtons = [];
+    private SceneObject _ground = null!;
+    private ImageView _avatar = null!;
     private TextLabel _playerName = null!;
-    private BalanceView _chips = null!;
+    private BalanceView _chipsBalance = null!;
+    private AbstractButton _btnSettings = null!;
+    private SceneObject _navigationBar = null!;
+    private SceneObject _startNewGameCard = null!;
+    private StartGameButton _btnStartNewGame = null!;
+    private AbstractButton _btnCloseStartNewGameCard = null!;
+    private GameConsoleMessenger _closeGameHints = null!;
 
     public static void Register() => SceneRegistry.Register<MainMenuScene>(static scene => scene.Build());
 
+    /// <summary>Makes the part of a page that the menu's bars leave free.</summary>
+    public static SceneObject PageArea(SceneObject page)
+    {
+        var area = new SceneObject("PageArea", page);
+        area.Transform.Fill(0, BarTop + BarHeight, 0, Kit.TabBarHeight);
+        return area;
+    }
+
+    /// <remarks>The pages are drawn below the bars and bring their own ground; only the first of them is waited for on this one.</remarks>
     private void Build()
     {
-        Kit.Background(Object);
-        var content = AddFadingContent();
-        BuildBar(Kit.Column(content));
-        var column = Kit.Column(content);
-        column.Add<ColumnLayout>(static layout => (layout.Spacing, layout.StretchAcross) = (36, false));
-        var heading = new SceneObject("Heading", column);
-        heading.Add<LayoutElement>(static element => element.PreferredSize = new(Kit.ContentWidth, 300));
-        Kit.Text(heading, StringId.GameTitle, NameSize, FontFace.Bold, Palette.Primary).Transform.Top(180);
-        Kit.Text(heading, StringId.GameSlogan, color: Palette.MutedInk).Transform.Top(60, 180);
-        foreach (var game in _games.GetBrindleGames())
-            BuildGame(column, game);
+        _ground = Kit.Background(Object);
+        BuildTopBar();
+        BuildNavigationBar();
+        BuildStartNewGameCard();
+        var hints = new SceneObject("CloseGameHints", Object);
+        hints.Transform.Bottom(80, Kit.TabBarHeight + 36);
+        _closeGameHints = hints.Add<GameConsoleMessenger>();
     }
 
     /// <summary>Who plays, and what he owns.</summary>
-    private void BuildBar(SceneObject column)
+    private void BuildTopBar()
     {
-        var bar = new SceneObject("Bar", column);
+        var bar = new SceneObject("TopBar", Kit.Column(Object));
         bar.Transform.Top(BarHeight, BarTop);
-        _playerAvatar = Kit.Avatar(bar, BarHeight);
-        _playerAvatar.Transform.Place(new(0, 0.5f), BarHeight, BarHeight);
+        _avatar = Kit.Avatar(bar, BarHeight);
+        _avatar.Transform.Place(new(0, 0.5f), BarHeight, BarHeight);
         _playerName = Kit.Text(bar, string.Empty, face: FontFace.Medium, align: HorizontalAlign.Left);
-        _playerName.Transform.Fill(BarHeight + 28, 0, 420, 0);
-        _chips = BalanceView.Build(bar, Icons.Chip);
-        _chips.Transform.Place(new(1, 0.5f), 180, 88);
+        _playerName.Transform.Fill(BarHeight + 28, 0, 460, 0);
+        _btnSettings = Kit.RoundButton(bar, Icons.Settings, BarHeight);
+        _btnSettings.Transform.Place(new(1, 0.5f), BarHeight, BarHeight);
+        _chipsBalance = BalanceView.Build(bar, Icons.Chip);
+        _chipsBalance.Transform.Place(new(1, 0.5f), 180, 88, -BarHeight - 24);
+        _chipsBalance.Object.SetActive(false);
     }
 
-    private void BuildGame(SceneObject column, BrindleGame game)
+    private void BuildNavigationBar()
     {
-        var (name, description, variant) = game.Id switch
-        {
-            BrindleGameId.Draw => (StringId.DrawGameName, StringId.DrawGameDescription, GameVariant.Draw),
-            BrindleGameId.Block => (StringId.BlockGameName, StringId.BlockGameDescription, GameVariant.Block),
-            _ => (StringId.AllFivesGameName, StringId.AllFivesGameDescription, GameVariant.AllFives),
-        };
-        var button = StartGameButton.Build(column);
-        button.SetTexts(name, description);
-        button.SetButtonVariant(variant);
-        button.SetGamePrice(game.Cost);
-        button.OnClickListener = _ => Play(game);
-        _gameButtons.Add(button);
+        var pages = Kit.TabBar(Object);
+        _navigationBar = pages.Parent!;
+        _pageButtons[MainMenuPage.Home] = NavigationBarButtonView.Build(pages, Icons.Home, StringId.MenuHome);
+        _pageButtons[MainMenuPage.Lobby] = NavigationBarButtonView.Build(pages, Icons.People, StringId.MenuLobby);
+    }
+
+    private void BuildStartNewGameCard()
+    {
+        var card = Kit.Surface(Object, Palette.Card, 0, "StartNewGameCard");
+        (card.Shadow, card.CatchesPointer) = (new(Palette.Shadow, -4, 24), true);
+        card.Transform.Bottom(CardHeight);
+        _startNewGameCard = card.Object;
+        _startNewGameCard.SetActive(false);
+
+        var column = Kit.Column(_startNewGameCard);
+        var title = Kit.Text(column, StringId.OneMoreGameTitle, Kit.FontSize.Button, FontFace.Bold);
+        title.Transform.Top(96, 28, 110, 110);
+        _btnCloseStartNewGameCard = Kit.RoundButton(column, Icons.Close, BarHeight);
+        _btnCloseStartNewGameCard.Transform.Place(new(1, 1), BarHeight, BarHeight, 0, -28);
+        _btnStartNewGame = StartGameButton.Build(column);
+        _btnStartNewGame.Transform.Bottom(StartGameButton.Height, 48);
     }
 }

@@ -1,147 +1,170 @@
 using System.Runtime.CompilerServices;
-using Kestrova.Common.Data.Players;
-using Kestrova.Common.Domain.Entities;
-using Kestrova.Common.Domain.Functions.Generic;
-using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Domain.Interactors.Game;
-using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
+using Kestrova.Common.Presentation.Presenters;
+using Kestrova.Common.Presentation.Presenters.Generic;
+using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Widgets.Binders;
 using Kestrova.Core;
-using Kestrova.Core.Flow;
-using Kestrova.Core.Localizations;
-using Kestrova.Core.Logs;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
+using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Scenes;
 
-/// <summary>Where the player chooses what to play.</summary>
+/// <summary>The player's home between games: what he owns above, the pages to choose from below, and between them one page at a time, each a scene of its own.</summary>
 [SceneAttributes(Endpoint)]
-public sealed partial class MainMenuScene : BrindleScene
+public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMainMenuPresenter, MainMenuPresenter>, IMainMenuContract.IMainMenuView
 {
     public const string Endpoint = "MainMenu";
+
+    private const float LookAroundSeconds = 0.5f;
 
     /// <summary>What the player last saw here, so that what came or went at the table is counted before his eyes.</summary>
     private static readonly PerGame<StrongBox<long?>> s_seenChips = new(static () => new());
 
-    private readonly BrindleGamesModel _games = new();
-    private readonly BalanceModel _balance = new();
-    private readonly PlayersModel _players = new();
-    private readonly BotMatch _match = new();
-    private readonly CompositeDisposable _disposables = new();
-    private PlayerBalance _owned = PlayerBalance.None;
-    private bool _isLeaving;
+    /// <summary>The page that shows, or is on its way. Choosing it again is no step to go back from.</summary>
+    private MainMenuPage _chosenPage;
 
-    /// <summary>Prices mean something only to whoever has a wallet.</summary>
-    private bool HasWallet => _owned.Currencies.Count > 0;
+    /// <summary>None until the first page has arrived.</summary>
+    public MainMenuPage ActivePage { get; private set; }
+
+    public void SetPlayerAvatar(string avatar) => _avatar.SetImage(avatar);
+
+    public void SetPlayerName(string name) => _playerName.Text = name;
+
+    public void SetPlayerChipsBalance(long balance)
+    {
+        var seen = s_seenChips.Value;
+        if (!_chipsBalance.Object.IsActive)
+            _chipsBalance.SetBalance(seen.Value ?? balance);
+        _chipsBalance.Object.SetActive(true);
+        _chipsBalance.CountTo(balance);
+        seen.Value = balance;
+    }
+
+    public void ShowNavigationBar()
+    {
+        _navigationBar.SetActive(true);
+        _startNewGameCard.SetActive(false);
+    }
+
+    public void ShowStartNewGameCard(BrindleGameViewModel brindleGame)
+    {
+        _navigationBar.SetActive(false);
+        _startNewGameCard.SetActive(true);
+        GameButtonViewBinder.Default.Bind(_btnStartNewGame, brindleGame);
+    }
+
+    public void OpenLobby(string inviteRoomId) => Navigator.OpenLobby(inviteRoomId);
+
+    public void OpenPage(MainMenuPage mainMenuPage)
+    {
+        if (mainMenuPage != _chosenPage)
+            Navigator.OpenMainMenu(mainMenuPage, withStartNewGameOption: false);
+    }
+
+    public void NavigateTo(MainMenuPage mainMenuPage)
+    {
+        _chosenPage = mainMenuPage;
+        Manager.RequestScene(OpenSceneParams.CreateParams(MainMenuPageEndpointMapper.ToEndpoint(mainMenuPage)).SetParent(this).Create());
+    }
+
+    public void SetActivePage(MainMenuPage mainMenuPage)
+    {
+        ActivePage = mainMenuPage;
+        foreach (var (page, button) in _pageButtons)
+            button.IsSelected = page == mainMenuPage;
+    }
+
+    public void OpenWhoAreYouDialog() => Offer(() => Navigator.OpenWhoAreYouDialog());
+
+    public void OpenRateApp() => Offer(() => Navigator.OpenRateApp());
+
+    public void OpenSettings(SettingsDialogViewModel openSettingsDialog) => Navigator.OpenSettingsDialog(this, openSettingsDialog);
+
+    public void CloseGame() => Navigator.CloseGame();
+
+    public void ShowCloseGameHint(string message, float duration) => _closeGameHints.ShowMessage(message, duration);
+
+    public void OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
+
+    public void OpenGameMatchmaking(BrindleGameViewModel brindleGame) => Navigator.OpenMatchmaking(brindleGame);
+
+    public override void GoBack() => Navigator.GoBackOrDefault();
+
+    protected override void BindView()
+    {
+        _pageButtons[MainMenuPage.Home].OnClickListener = _ => Presenter.OnBtnHomeClick();
+        _pageButtons[MainMenuPage.Lobby].OnClickListener = _ => Presenter.OnBtnLobbyClick();
+        _btnSettings.OnClickListener = _ => Presenter.OnBtnSettingsClick();
+        _btnStartNewGame.OnClickListener = _ => Presenter.OnBtnStartNewGameClick();
+        _btnCloseStartNewGameCard.OnClickListener = _ => Presenter.OnBtnHomeClick();
+    }
 
     protected override void OnCreateScene()
     {
         base.OnCreateScene();
         Navigator.ClearHistory();
-        _disposables.Add(_players.OnPlayerProfileChanged().Subscribe(ShowPlayer));
-        _disposables.Add(_balance.OnPlayerBalanceChanged().Subscribe(ShowBalance));
-        _ = ShowWhatIsKnown();
-        _balance.RefreshPlayerBalance();
+        Presenter.AttachView(this);
+        Presenter.Initialize(Args.Get(OpenSceneArgs.StartNewGameOption, false));
+        Presenter.TrackMainMenuOpen();
+        OnReceiveSceneArgs();
     }
 
-    protected override void OnDestroyScene()
+    /// <summary>A page that doesn't exist leads home.</summary>
+    protected override void OnReceiveSceneArgs()
     {
-        base.OnDestroyScene();
-        _disposables.Dispose();
+        var page = Args.Get(OpenSceneArgs.PageKey, MainMenuPage.Home);
+        Presenter.OnRequestNavigateTo(_pageButtons.ContainsKey(page) ? page : MainMenuPage.Home);
     }
 
-    protected override void OnBackButtonPressed() => Navigator.CloseGame();
-
-    private async Task ShowWhatIsKnown()
+    protected override void OnChildHierarchyChanged(IReadOnlyList<SceneNode> children)
     {
-        try
-        {
-            ShowBalance(await _balance.GetPlayerBalance(LoadingMode.Local));
-            ShowPlayer(await _players.GetPlayerProfile(LoadingMode.Local, null));
-        }
-        catch (Exception exception)
-        {
-            Log.Error(exception);
-        }
-    }
-
-    private void ShowPlayer(PlayerProfile? profile)
-    {
-        var unsigned = LocalPlayer.Current;
-        _playerName.Text = profile is { Nickname.Length: > 0 } ? profile.Nickname : unsigned.Name;
-        _playerAvatar.SetImage(AvatarImagePathMapper.Default.Map(profile is { AvatarUrl.Length: > 0 } ? profile.AvatarUrl : unsigned.Avatar));
-    }
-
-    private void ShowBalance(PlayerBalance balance)
-    {
-        _owned = balance;
-        _chips.Object.SetActive(HasWallet);
-        foreach (var button in _gameButtons)
-            button.SetGamePriceVisible(HasWallet);
-        if (!HasWallet)
+        base.OnChildHierarchyChanged(children);
+        if (children.FirstOrDefault(static child => !child.IsDialog) is not { } page)
             return;
 
-        var (chips, seen) = (balance.GetCurrencyAmount(CurrencyId.Chips), s_seenChips.Value);
-        _chips.SetBalance(seen.Value ?? chips);
-        _chips.CountTo(chips);
-        seen.Value = chips;
+        _ground.SetActive(false);
+        Presenter.OnOpenPage(MainMenuPageEndpointMapper.ToMainMenuPage(page.Endpoint));
     }
 
-    /// <summary>The first tap counts: while its table is being laid, there is no other game to begin.</summary>
-    private async void Play(BrindleGame game)
+    protected override void OnDialogResult(SceneController dialog)
     {
-        if (_isLeaving)
-            return;
-        _isLeaving = true;
-        try
-        {
-            if (!await IsAffordable(game))
-            {
-                _isLeaving = false;
-                return;
-            }
-
-            await _match.Start(game.Id);
-            _isLeaving = await Navigator.OpenGame() is not null;
-        }
-        catch (Exception exception)
-        {
-            Log.Error(exception);
-            _isLeaving = false;
-        }
+        base.OnDialogResult(dialog);
+        if (dialog is MessageBoxDialogScene messageBox)
+            Presenter.OnMessageBoxDialogResult(messageBox.Result);
     }
 
-    /// <summary>Nobody is kept from the table: whoever has too few chips may play for fun.</summary>
-    private async Task<bool> IsAffordable(BrindleGame game)
+    protected override void OnBackButtonPressed() => Presenter.OnBtnBackClick(Navigator.GetHistoryLength());
+
+    protected override void OnExitScene()
     {
-        if (!HasWallet || _owned.GetCurrencyAmount(CurrencyId.Chips) >= game.Cost)
-            return true;
+        base.OnExitScene();
+        Presenter.DetachView();
+    }
 
-        NotEnoughBalanceDialogOpenHandlerFunction.Default.Execute();
-        var dialog = await Navigator.OpenMessageBoxDialog(this, MessageBoxDialogViewModel.CreateChoice(
-            StringId.ChipsShortTitle.ToText(),
-            StringId.ChipsShortText.ToText().Replace("{n}", game.Cost.ToReadableNumber()),
-            StringId.PlayForFunButton.ToText(),
-            StringId.CancelButton.ToText(),
-            requestCode: 0));
-        if (dialog is not MessageBoxDialogScene messageBox)
-            return false;
-
-        await messageBox.Closed;
-        return messageBox.Result.IsPositive;
+    /// <summary>Opens a dialog that nobody asked for, once the player has seen where he is and read any other dialog.</summary>
+    private async void Offer(Action open)
+    {
+        await Clock.Delay(LookAroundSeconds);
+        await Manager.WaitForDialogs();
+        if (!IsDestroyed && Manager.GetRootNode() == Node)
+            open();
     }
 
     /// <summary>Which page to show, and whether to offer the last game once more.</summary>
     public sealed class OpenSceneArgs : Bundle
     {
+        public const string PageKey = "page";
+        public const string StartNewGameOption = "start-new-game";
+
         public OpenSceneArgs(MainMenuPage page, bool withStartNewGameOption)
         {
-            Set("page", page);
-            Set("start-new-game", withStartNewGameOption);
+            Set(PageKey, page);
+            Set(StartNewGameOption, withStartNewGameOption);
         }
     }
 }

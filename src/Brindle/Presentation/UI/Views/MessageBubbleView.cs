@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
@@ -10,10 +11,15 @@ public sealed class MessageBubbleView : View
 {
     public const float Height = 80;
 
-    private const float MaxWidth = 620;
+    public const float MaxWidth = 620;
+
+    private const float Inset = 36;
+    private const float MinWidth = 120;
     private const float TailSize = 26;
 
     private LocalizedText _message = null!;
+    private TextLabel _label = null!;
+    private float _maxTextWidth;
     private SceneObject _text = null!;
     private SceneObject _emojiPlaceholder = null!;
     private ImageView _emojiRenderer = null!;
@@ -23,17 +29,20 @@ public sealed class MessageBubbleView : View
     public AbstractAnimation ExitAnimation { get; private set; } = null!;
 
     /// <param name="tailAt">Where the bubble points to the one who speaks: (0, 0.5) is the middle of its left side.</param>
-    public static Template<MessageBubbleView> CreateTemplate(System.Numerics.Vector2 tailAt) => new(parent => Build(parent, tailAt));
+    /// <param name="maxWidth">Longer texts go on below.</param>
+    public static Template<MessageBubbleView> CreateTemplate(Vector2 tailAt, float maxWidth = MaxWidth) => new(parent => Build(parent, tailAt, maxWidth));
 
     public void SetMessage(StringId text)
     {
         _message.SetLocalizedText(text);
+        FitText();
         SetEmojiVisible(false);
     }
 
     public void SetMessage(string text)
     {
         _message.SetLocalizedText(text);
+        FitText();
         SetEmojiVisible(false);
     }
 
@@ -49,10 +58,10 @@ public sealed class MessageBubbleView : View
         _text.SetActive(!visible);
     }
 
-    private static MessageBubbleView Build(SceneObject parent, System.Numerics.Vector2 tailAt)
+    private static MessageBubbleView Build(SceneObject parent, Vector2 tailAt, float maxWidth)
     {
         var item = new SceneObject("Bubble", parent);
-        Kit.FitWidth(item, Height, 120, MaxWidth, 36);
+        Kit.FitWidth(item, Height, MinWidth, maxWidth, Inset);
 
         var tail = Part(item, "Tail");
         tail.Transform.Place(tailAt, TailSize, TailSize, tailAt.X == 0 ? -5 : 64, tailAt.Y == 0 ? -5 : 0);
@@ -65,6 +74,7 @@ public sealed class MessageBubbleView : View
             (panel.Color, panel.CornerRadius, panel.CatchesPointer, panel.Shadow) = (Palette.Card, Height / 2, false, new(Palette.Shadow, 6, 20)));
 
         var text = Kit.Text(item, string.Empty, Kit.FontSize.Body);
+        text.Object.Add<LayoutElement>();
         var emojiPlace = new SceneObject("EmojiPlace", item);
         emojiPlace.Add<LayoutElement>(static element => (element.MinSize, element.PreferredSize) = (new(64), new(64)));
         emojiPlace.SetActive(false);
@@ -73,10 +83,29 @@ public sealed class MessageBubbleView : View
         var (enter, exit) = Kit.PopTransition(item, item);
         return item.Add<MessageBubbleView>(view =>
         {
+            (view._label, view._maxTextWidth) = (text, maxWidth - 2 * Inset);
             (view._message, view._text) = (text.Object.Get<LocalizedText>()!, text.Object);
             (view._emojiPlaceholder, view._emojiRenderer) = (emojiPlace, emoji);
             (view.EnterAnimation, view.ExitAnimation) = (enter, exit);
         });
+    }
+
+    /// <summary>A text too long for one line becomes a smaller one of several, and the bubble grows with it.</summary>
+    private void FitText()
+    {
+        (_label.Wrap, _label.FontSize) = (false, Kit.FontSize.Body);
+        var (textSize, height) = (new Vector2(-1), Height);
+        if (_label.PreferredSize.X > _maxTextWidth)
+        {
+            (_label.Wrap, _label.FontSize) = (true, Kit.FontSize.Caption);
+            _label.Transform.Center(_maxTextWidth, Height);
+            textSize = new(_maxTextWidth, _label.PreferredSize.Y);
+            height = Math.Max(Height, textSize.Y + Inset);
+        }
+
+        _text.Get<LayoutElement>()!.PreferredSize = textSize;
+        var bubble = Object.Get<LayoutElement>()!;
+        (bubble.MinSize, bubble.PreferredSize) = (new(MinWidth, height), new(-1, height));
     }
 
     /// <summary>Lies behind the content, which the row arranges.</summary>

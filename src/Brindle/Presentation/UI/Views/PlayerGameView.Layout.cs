@@ -24,7 +24,7 @@ public sealed partial class PlayerGameView
     private GameScoreMultiplierLabelView _scoreMultiplierLabel = null!;
     private TextLabel _playerName = null!;
 
-    /// <summary>Fills its parent. It takes taps once it is made interactable.</summary>
+    /// <summary>Fills its parent.</summary>
     public static PlayerGameView Build(SceneObject parent)
     {
         var face = Kit.Surface(parent, Palette.Card, name: "PlayerPanel");
@@ -50,7 +50,7 @@ public sealed partial class PlayerGameView
 
         return Kit.Tappable<PlayerGameView>(panel, panel, view =>
         {
-            (view.SelfButton!.PressedScale, view.SelfButton.Interactable) = (0.98f, false);
+            view.SelfButton!.PressedScale = 0.98f;
             (view._avatar, view._country, view._countryFrame) = (avatar, country, flag.Object);
             (view._score, view._turnTimer, view._scoreMultiplierLabel, view._playerName) = (score, timer, multiplier, name);
             (view._primaryContent, view._secondaryContent) = ([name], [face]);

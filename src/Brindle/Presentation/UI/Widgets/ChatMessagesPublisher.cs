@@ -28,13 +28,14 @@ public sealed class ChatMessagesPublisher : View
     public float Spacing { get; private set; }
 
     /// <param name="tailAt">See <see cref="MessageBubbleView.CreateTemplate"/>.</param>
-    public static ChatMessagesPublisher Build(SceneObject parent, Vector2 tailAt)
+    /// <param name="maxWidth">See <see cref="MessageBubbleView.CreateTemplate"/>.</param>
+    public static ChatMessagesPublisher Build(SceneObject parent, Vector2 tailAt, float maxWidth = MessageBubbleView.MaxWidth)
     {
         var item = new SceneObject("Bubbles", parent);
         item.Add<CanvasGroup>(static group => group.CatchesPointer = false);
         return item.Add<ChatMessagesPublisher>(view =>
         {
-            view._messageBubble = MessageBubbleView.CreateTemplate(tailAt);
+            view._messageBubble = MessageBubbleView.CreateTemplate(tailAt, maxWidth);
             view._layout = item.Add<ColumnLayout>(column =>
                 (column.StretchAcross, column.Spacing, column.Alignment) = (false, view.DefaultSpacing, new(0, tailAt.Y == 0 ? 1 : 0)));
             view.Spacing = view.DefaultSpacing;

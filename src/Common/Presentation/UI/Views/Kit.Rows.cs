@@ -108,7 +108,7 @@ public static partial class Kit
         return Tappable<SelectableButtonView>(item, item, view =>
         {
             (view.Indicator, view.Background, view.Forground) = (chosen, [chosen.Object.Add<GradientEffect>()], [check, chosenTitle]);
-            view.TitleText = title.Object.Get<LocalizedText>();
+            (view.TitleText, view.ChosenTitleText) = (title.Object.Get<LocalizedText>(), chosenTitle.Object.Get<LocalizedText>());
         });
     }
 

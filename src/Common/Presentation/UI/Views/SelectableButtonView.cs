@@ -7,5 +7,12 @@ public class SelectableButtonView : SelectableView
 {
     public LocalizedText? TitleText { get; set; }
 
-    public override void SetText(string title) => TitleText?.SetLocalizedText(title);
+    /// <summary>Covers the other title while this one is chosen.</summary>
+    public LocalizedText? ChosenTitleText { get; set; }
+
+    public override void SetText(string title)
+    {
+        TitleText?.SetLocalizedText(title);
+        ChosenTitleText?.SetLocalizedText(title);
+    }
 }

@@ -22,6 +22,12 @@ public sealed partial class LauncherDialogScene
         CloseScene();
     }
 
+    public void OpenLobby(string inviteRoomId)
+    {
+        Navigator.OpenLobby(inviteRoomId);
+        CloseScene();
+    }
+
     public void PlayBackgroundMusic() => AudioSystem.Instance.GetAudioPlayer()?.Play();
 
     protected override void BindView()

@@ -1,0 +1,6 @@
+namespace Kestrova.Common.Data.Chat;
+
+public enum ChatCommandId
+{
+    PostMessage = 0,
+}

@@ -1,0 +1,9 @@
+namespace Kestrova.Common.Data.Game.Rooms;
+
+/// <summary>What a server tells those who sit in a room.</summary>
+public interface IRoomGuest
+{
+    Task Changed(RoomData room);
+
+    Task Received(RoomMessage message);
+}

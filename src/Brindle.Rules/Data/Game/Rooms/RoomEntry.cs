@@ -1,0 +1,5 @@
+namespace Kestrova.Common.Data.Game.Rooms;
+
+/// <summary>Welcomes somebody to a room.</summary>
+/// <param name="Log">What has happened since he last heard of the game.</param>
+public sealed record RoomEntry(RoomData Room, IReadOnlyList<RoomMessage> Log);

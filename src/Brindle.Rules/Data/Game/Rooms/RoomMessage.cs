@@ -1,0 +1,5 @@
+namespace Kestrova.Common.Data.Game.Rooms;
+
+/// <summary>A command that has come to its turn.</summary>
+/// <param name="Number">Grows with each command that changes the game; 0 for one that is forgotten once it was heard.</param>
+public sealed record RoomMessage(long Number, byte Code, string Command);

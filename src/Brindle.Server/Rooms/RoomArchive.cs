@@ -1,0 +1,84 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+using Kestrova.Brindle.Server.Hosting;
+using Kestrova.Common.Data.Game.Rooms;
+using Kestrova.Engine;
+
+namespace Kestrova.Brindle.Server.Rooms;
+
+/// <summary>Keeps the rooms for a server that is started anew: a file each, with the room in its first line and a command in each other.</summary>
+/// <remarks>What is written outlives a killed server, if not a power cut. A room lives for minutes, so it isn't worth waiting for the disk.</remarks>
+internal sealed class RoomArchive(ServerOptions options)
+{
+    private const string Extension = ".room";
+
+    private readonly string _folder = Path.Combine(options.Folder, "Rooms");
+
+    /// <summary>The rooms in which something has happened since then. All others are forgotten.</summary>
+    public List<SavedRoom> Load(DateTimeOffset since)
+    {
+        PlayerData.CreateFolder(_folder);
+        List<SavedRoom> rooms = [];
+        foreach (var file in Directory.GetFiles(_folder))
+        {
+            if (File.GetLastWriteTimeUtc(file) >= since.UtcDateTime && Path.GetExtension(file) == Extension && Read(file) is { } room)
+                rooms.Add(room);
+            else
+                File.Delete(file);
+        }
+
+        return rooms;
+    }
+
+    public void Save(SavedRoom room) => Try(() =>
+    {
+        var path = PathOf(room.Room.Id);
+        var text = new StringBuilder(Line(room.Room, RoomsJson.Default.RoomData));
+        foreach (var message in room.Log)
+            text.Append(Line(message, RoomsJson.Default.RoomMessage));
+
+        File.WriteAllText(path + ".new", text.ToString());
+        File.Move(path + ".new", path, overwrite: true);
+    });
+
+    public void Append(string room, RoomMessage message) =>
+        Try(() => File.AppendAllText(PathOf(room), Line(message, RoomsJson.Default.RoomMessage)));
+
+    public void Remove(string room) => Try(() => File.Delete(PathOf(room)));
+
+    private static SavedRoom? Read(string file)
+    {
+        try
+        {
+            var lines = File.ReadAllLines(file);
+            return new(
+                JsonSerializer.Deserialize(lines[0], RoomsJson.Default.RoomData)!,
+                [.. lines.Skip(1).Select(static line => JsonSerializer.Deserialize(line, RoomsJson.Default.RoomMessage)!)]);
+        }
+        catch (Exception exception) when (exception is JsonException or IOException or IndexOutOfRangeException)
+        {
+            EngineLog.Warning($"A room is lost: {exception.Message}");
+            return null;
+        }
+    }
+
+    private static string Line<T>(T value, JsonTypeInfo<T> type) => JsonSerializer.Serialize(value, type) + '\n';
+
+    /// <summary>Players choose the ids of their rooms, so these name no file.</summary>
+    private string PathOf(string room) =>
+        Path.Combine(_folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(room))) + Extension);
+
+    private static void Try(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            EngineLog.Error(exception); // the game goes on; only a new server would not know it
+        }
+    }
+}

@@ -1,0 +1,107 @@
+using Kestrova.Brindle.Server.Hosting;
+using Kestrova.Common.Data.Game.Rooms;
+using Kestrova.Common.Domain.Entities.Game;
+using Microsoft.AspNetCore.SignalR;
+
+namespace Kestrova.Brindle.Server.Rooms;
+
+/// <summary>All rooms, and who sits where. Nobody sits in two.</summary>
+internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHubContext<RoomsHub, IRoomGuest> hub)
+{
+    /// <summary>How long a room waits for anybody to come back.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(10);
+
+    private readonly Lock _gate = new();
+    private readonly Dictionary<string, Room> _rooms = [];
+    private readonly Dictionary<string, Room> _seats = [];
+    private readonly Dictionary<Room, DateTimeOffset> _deserted = [];
+
+    /// <summary>Takes up the rooms of the server before this one.</summary>
+    public void Open()
+    {
+        var now = options.Clock.GetUtcNow();
+        foreach (var saved in archive.Load(now - s_patience))
+        {
+            var room = _rooms[saved.Room.Id] = new(saved, archive, hub.Clients);
+            _deserted[room] = now;
+            foreach (var player in saved.Room.Players)
+                _seats[player.Id] = room;
+        }
+    }
+
+    /// <returns>None where no seat is free.</returns>
+    public (Room Room, RoomEntry Entry)? Enter(BrindlePlayer player, string connection, RoomForm form)
+    {
+        lock (_gate)
+        {
+            RemoveDeserted();
+            if (Choose(player.Id, form) is not { } room || room.Enter(player, connection, form.Known) is not { } entry)
+                return null;
+
+            if (_seats.TryGetValue(player.Id, out var former) && former != room)
+                Leave(former, player.Id, connection: null, forGood: true);
+
+            _seats[player.Id] = room;
+            _deserted.Remove(room);
+            return (room, entry);
+        }
+    }
+
+    public void Leave(Room room, string player, string? connection, bool forGood)
+    {
+        lock (_gate)
+        {
+            if (!room.Leave(player, connection))
+                return;
+
+            if (forGood && _seats.GetValueOrDefault(player) == room)
+                _seats.Remove(player);
+            if (!room.IsDeserted)
+                return;
+
+            if (_seats.ContainsValue(room))
+                _deserted[room] = options.Clock.GetUtcNow();
+            else
+                Remove(room);
+        }
+    }
+
+    private Room? Choose(string player, RoomForm form)
+    {
+        if (form.RoomId.Length > 0 && _rooms.TryGetValue(form.RoomId, out var known))
+            return known.Properties.RoomVersion == form.Properties.RoomVersion ? known : null;
+        if (form.RoomId.Length > 0)
+            return IsOpening(form) ? Build(form.RoomId, form.Properties) : null;
+
+        return FindUnfinished(player, form)
+            ?? _rooms.Values.FirstOrDefault(room => room.IsWaiting && room.Properties == form.Properties)
+            ?? Build(Guid.NewGuid().ToString(), form.Properties);
+    }
+
+    /// <summary>Whoever opens a lobby brings the link that invites others; whoever follows one finds the lobby open, or none.</summary>
+    private static bool IsOpening(RoomForm form) =>
+        form.Known == 0 && (form.Properties.RoomType != BrindleRoomType.Lobby || form.Properties.InviteLink.Length > 0);
+
+    /// <summary>The game that the player was torn from, if he wants to play the same again.</summary>
+    private Room? FindUnfinished(string player, RoomForm form) =>
+        _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.IsPlaying ? room : null;
+
+    private Room Build(string id, BrindleRoomProperties properties) =>
+        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, hub.Clients);
+
+    private void RemoveDeserted()
+    {
+        var now = options.Clock.GetUtcNow();
+        foreach (var room in _deserted.Where(entry => now - entry.Value > s_patience).Select(static entry => entry.Key).ToList())
+            Remove(room);
+    }
+
+    private void Remove(Room room)
+    {
+        _rooms.Remove(room.Id);
+        _deserted.Remove(room);
+        archive.Remove(room.Id);
+        foreach (var player in _seats.Where(seat => seat.Value == room).Select(static seat => seat.Key).ToList())
+            _seats.Remove(player);
+    }
+}

@@ -1,0 +1,30 @@
+using Kestrova.Common.Data.Game.Rooms;
+using Microsoft.AspNetCore.Http.Connections;
+
+namespace Kestrova.Brindle.Server.Rooms;
+
+/// <summary>Gives the web host its rooms.</summary>
+internal static class RoomServices
+{
+    private const int LongestMessage = 8 * 1024;
+
+    private static readonly TimeSpan s_pulse = TimeSpan.FromSeconds(5);
+
+    public static void AddRooms(this IServiceCollection services)
+    {
+        services.AddSingleton<RoomArchive>();
+        services.AddSingleton<RoomHouse>();
+        services.AddSignalR(hub =>
+        {
+            hub.MaximumReceiveMessageSize = LongestMessage;
+            hub.KeepAliveInterval = s_pulse;
+            hub.ClientTimeoutInterval = 3 * s_pulse;
+        }).AddJsonProtocol(static json => json.PayloadSerializerOptions.TypeInfoResolverChain.Insert(0, RoomsJson.Default));
+    }
+
+    public static void MapRooms(this WebApplication application)
+    {
+        application.Services.GetRequiredService<RoomHouse>().Open();
+        application.MapHub<RoomsHub>(IRoomHost.Path, static options => options.Transports = HttpTransportType.WebSockets);
+    }
+}

@@ -1,0 +1,113 @@
+using Kestrova.Brindle.Server.Accounts;
+using Kestrova.Brindle.Server.Calls;
+using Kestrova.Brindle.Server.Storage;
+using Kestrova.Common.Data.Game.Rooms;
+using Kestrova.Common.Domain.Entities.Game;
+using Microsoft.AspNetCore.SignalR;
+
+namespace Kestrova.Brindle.Server.Rooms;
+
+/// <summary>Connects players with their rooms. The token that opened a connection says who speaks over it.</summary>
+internal sealed class RoomsHub(RoomHouse house, Database database) : Hub<IRoomGuest>, IRoomHost
+{
+    private const int LongestId = 64;
+
+    private string Player
+    {
+        get => (string)Context.Items[nameof(Player)]!;
+        set => Context.Items[nameof(Player)] = value;
+    }
+
+    private Room? Room
+    {
+        get => Context.Items.TryGetValue(nameof(Room), out var room) ? (Room?)room : null;
+        set => Context.Items[nameof(Room)] = value;
+    }
+
+    public override async Task OnConnectedAsync()
+    {
+        var token = Context.GetHttpContext()!.Request.Headers[Functions.TokenHeader].ToString();
+        try
+        {
+            Player = await database.Run(call => Tokens.FindPlayer(call, token));
+        }
+        catch (Refusal)
+        {
+            Context.Abort();
+        }
+    }
+
+    public override Task OnDisconnectedAsync(Exception? exception)
+    {
+        Leave(forGood: false);
+        return Task.CompletedTask;
+    }
+
+    public async Task<RoomEntry?> Enter(RoomForm form)
+    {
+        if (form.RoomId.Length > LongestId || !IsSound(form.Properties))
+            return null;
+
+        var account = await database.Run(call => Players.Get(call, Player));
+        var player = new BrindlePlayer(
+            account.Id,
+            account.Id,
+            account.UserId,
+            account.Name,
+            account.Avatar,
+            account.Country,
+            StyleOf(form.DicesStyle),
+            StyleOf(form.ApplicationStyle),
+            IsMe: false,
+            IsBot: false,
+            IsOnline: true,
+            DateTimeOffset.FromUnixTimeSeconds(account.CreatedAt).UtcDateTime);
+
+        Leave(forGood: true);
+        if (house.Enter(player, Context.ConnectionId, form) is not { } seat)
+            return null;
+
+        Room = seat.Room;
+        return seat.Entry;
+    }
+
+    public Task<bool> Post(byte code, string command) => Task.FromResult(Room?.Post(Context.ConnectionId, code, command) ?? false);
+
+    public Task Dress(string dicesStyle, string applicationStyle)
+    {
+        Room?.Dress(Context.ConnectionId, StyleOf(dicesStyle), StyleOf(applicationStyle));
+        return Task.CompletedTask;
+    }
+
+    public Task StandIn(string[] playersIds)
+    {
+        Room?.StandIn(Context.ConnectionId, playersIds);
+        return Task.CompletedTask;
+    }
+
+    public Task SetClosed(bool closed)
+    {
+        Room?.SetClosed(Context.ConnectionId, closed);
+        return Task.CompletedTask;
+    }
+
+    public Task Leave()
+    {
+        Leave(forGood: true);
+        return Task.CompletedTask;
+    }
+
+    private void Leave(bool forGood)
+    {
+        if (Room is { } room)
+            house.Leave(room, Player, Context.ConnectionId, forGood);
+        Room = null;
+    }
+
+    private static bool IsSound(BrindleRoomProperties properties) =>
+        properties.RoomType is BrindleRoomType.Lobby or BrindleRoomType.Matchmaking
+        && properties.RoomVersion.Length <= LongestId
+        && properties.InviteLink.Length <= PlainText.LongestAddress;
+
+    private static string StyleOf(string text) => PlainText.Clean(text, LongestId);
+}

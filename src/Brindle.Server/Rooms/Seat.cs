@@ -1,0 +1,15 @@
+using Kestrova.Common.Domain.Entities.Game;
+
+namespace Kestrova.Brindle.Server.Rooms;
+
+/// <summary>A player's place in a room.</summary>
+/// <param name="Connection">None while he is away.</param>
+/// <param name="HasStandIn">Whether the room's master plays for him until he is back.</param>
+internal sealed record Seat(BrindlePlayer Player, string? Connection, bool HasStandIn)
+{
+    public string Id => Player.Id;
+
+    public bool IsPresent => Connection is not null;
+
+    public BrindlePlayer Shown => Player with { IsOnline = IsPresent || HasStandIn, IsBot = HasStandIn };
+}

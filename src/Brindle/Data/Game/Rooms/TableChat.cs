@@ -1,0 +1,48 @@
+using Kestrova.Common.Data.Chat;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Data.Game.Rooms;
+
+/// <summary>What is said at the table. It begins anew with each room.</summary>
+internal sealed class TableChat(Func<string> myId) : IChatChannel
+{
+    private const int LongestHistory = 100;
+
+    private readonly EventsSource<RemoteChatMessage> _received = new();
+    private readonly List<RemoteChatMessage> _history = [];
+
+    private ITableChannel? _channel;
+    private IDisposable? _subscription;
+
+    public IReadOnlyList<RemoteChatMessage> History => _history;
+
+    public ISource<RemoteChatMessage> Received => _received;
+
+    public void Post(string line) => _channel?.Post(ChatCommand.DataCode, new PostMessageCommand(myId(), line).Serialized());
+
+    public void Enter(ITableChannel channel)
+    {
+        Leave();
+        _channel = channel;
+        _subscription = channel.Subscribe(ChatCommand.DataCode, Receive);
+    }
+
+    public void Leave()
+    {
+        _subscription?.Dispose();
+        (_channel, _subscription) = (null, null);
+        _history.Clear();
+    }
+
+    private void Receive(string command)
+    {
+        var post = ChatCommand.Deserialize<PostMessageCommand>(command);
+        var message = new RemoteChatMessage(post.InstigatorId, post.InstigatorId == myId(), post.Message, WallClock.UtcNow);
+        if (_history.Count == LongestHistory)
+            _history.RemoveAt(0);
+        _history.Add(message);
+        _received.Accept(message);
+    }
+}

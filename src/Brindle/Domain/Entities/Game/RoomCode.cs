@@ -1,0 +1,24 @@
+using System.Security.Cryptography;
+
+namespace Kestrova.Common.Domain.Entities.Game;
+
+/// <summary>The id of a private room: short enough to be told and typed, too rare to be guessed.</summary>
+public static class RoomCode
+{
+    private const int Length = 8;
+
+    /// <summary>None of them looks like another.</summary>
+    private const string Characters = "23456789ABCDEFGHJKMNPQRSTUVWXYZ";
+
+    public static string New() => RandomNumberGenerator.GetString(Characters, Length);
+
+    /// <summary>In two groups, which are easier to read out.</summary>
+    public static string Show(string code) => code.Length == Length ? $"{code[..(Length / 2)]} {code[(Length / 2)..]}" : code;
+
+    /// <summary>However it was typed. Empty where it can't be one.</summary>
+    public static string Read(string typed)
+    {
+        var code = string.Concat(typed.ToUpperInvariant().Where(static character => !char.IsWhiteSpace(character) && character != '-'));
+        return code.Length == Length && code.All(Characters.Contains) ? code : "";
+    }
+}

@@ -1,0 +1,71 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Functions.Generic;
+using Kestrova.Common.Domain.Interactors;
+using Kestrova.Common.Presentation.Mappers.Generic;
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Scenes;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Logs;
+using static Kestrova.Common.Presentation.Presenters.IHomeFragmentContract;
+
+namespace Kestrova.Common.Presentation.Presenters.Generic;
+
+/// <summary>Offers the variants, and starts the one that the player chooses.</summary>
+public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
+{
+    private const int AskPlayOfflineRequestCode = 1;
+
+    private readonly BrindleGamesModel _brindleGamesModel = new();
+    private readonly BalanceModel _balanceModel = new();
+    private readonly StartGameModel _startGameModel = new();
+    private readonly CompositeDisposable _disposables = new();
+    private readonly StartGameBehaviour _startGameBehaviour = new(AskPlayOfflineRequestCode);
+    private BrindleGameViewModel? _requestedBrindleGame;
+    private IHomeFragmentView? _view;
+
+    public void AttachView(IHomeFragmentView view)
+    {
+        _view = view;
+        _startGameBehaviour.AttachView(view);
+        _disposables.Clear();
+        _disposables.Add(_balanceModel.OnPlayerBalanceChanged().Subscribe(ShowBalance));
+        _disposables.Add(_startGameModel.OnStartGameResult().Subscribe(_startGameBehaviour.HandleStartGameResult));
+    }
+
+    public void DetachView()
+    {
+        _disposables.Clear();
+        _startGameModel.Dispose();
+        _startGameBehaviour.DetachView();
+        _view = null;
+    }
+
+    public void TrackHomeFragmentOpen() => HomeFragmentOpenHandlerFunction.Default.Execute();
+
+    public async void LoadData()
+    {
+        _view?.SetBrindleGames(BrindleGameViewModelMapper.Default.Map(_brindleGamesModel.GetBrindleGames()));
+        try
+        {
+            ShowBalance(await _balanceModel.GetPlayerBalance(LoadingMode.Local));
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
+
+    public void OnBrindleGameClick(BrindleGameViewModel brindleGame)
+    {
+        _requestedBrindleGame = brindleGame;
+        _startGameModel.StartGame(brindleGame.Id);
+    }
+
+    public void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult)
+    {
+        if (_startGameBehaviour.TakeAnswer(dialogResult) == true)
+            _view?.OpenGameMatchmaking(_requestedBrindleGame!);
+    }
+
+    private void ShowBalance(PlayerBalance balance) => _view?.SetPricesVisible(balance.Currencies.Count > 0);
+}

@@ -1,0 +1,220 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Domain.Functions;
+using Kestrova.Common.Domain.Functions.Generic;
+using Kestrova.Common.Domain.Interactors;
+using Kestrova.Common.Domain.Interactors.Game;
+using Kestrova.Common.Presentation.Mappers.Generic;
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Game;
+using Kestrova.Common.Presentation.Models.Scenes;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Logs;
+using Kestrova.Engine;
+using static Kestrova.Common.Presentation.Presenters.ILobbyContract;
+
+namespace Kestrova.Common.Presentation.Presenters.Generic;
+
+/// <summary>A private table where two friends meet, talk, and play as often as they like.</summary>
+public sealed class LobbyPresenter(
+    IBrindleGamesModel brindleGamesModel,
+    IFirebaseModel firebaseModel,
+    IGameHandlerModel gameHandlerModel,
+    ILobbyModel lobbyModel,
+    IChatModel chatModel) : ILobbyPresenter
+{
+    private const int MaxHistoryMessagesCount = 20;
+
+    private readonly BehaviorProperty<LobbyViewModel> _lobby = new(LobbyViewModel.Empty);
+    private readonly ILobbyChatMessageSendHandlerFunction _lobbyChatMessageSendHandlerFunction = LobbyChatMessageSendHandlerFunction.Default;
+    private readonly ILobbyInviteSendHandlerFunction _lobbyInviteSendHandlerFunction = LobbyInviteSendHandlerFunction.Default;
+    private readonly ILobbyOpenHandlerFunction _lobbyOpenHandlerFunction = LobbyOpenHandlerFunction.Default;
+    private readonly CompositeDisposable _disposables = [];
+    private readonly CompositeDisposable _roomHandlers = [];
+    private bool _leaving;
+    private ILobbyView? _view;
+
+    public LobbyPresenter() : this(new BrindleGamesModel(), new FirebaseModel(), new GameHandlerModel(), new LobbyModel(), new ChatModel())
+    {
+    }
+
+    public void AttachView(ILobbyView view)
+    {
+        _view = view;
+        _disposables.Clear();
+        var toViewModel = BrindlePlayerViewModelMapper.Default;
+        _disposables.Add(
+            lobbyModel.MainPlayer().Map(toViewModel.Map).Subscribe(view.SetMainPlayerProfile),
+            lobbyModel.OpponentPlayer().Map(toViewModel.Map).Subscribe(view.SetOpponentPlayerProfile),
+            lobbyModel.GameStartedEvent().Filter(static start => !start.IsNone).Subscribe(OnGameStarted),
+            firebaseModel.OnReceiveDynamicLink().Subscribe(OnReceiveDynamicLink),
+            chatModel.OnReceiveChatMessage().Filter(static args => args.Message.MessageType == ChatMessageType.Custom)
+                .Subscribe(args => view.ShowChatMessage(ChatMessageViewModelMapper.Default.Map(args, chatModel))),
+            lobbyModel.ConnectingState().Subscribe(_ => InvalidateLobbyState()));
+        _roomHandlers.Add(
+            lobbyModel.GameState().Subscribe(OnGameStateChanged),
+            lobbyModel.ActiveRoom().Subscribe(_ => InvalidateLobbyState()));
+        _disposables.Add(_lobby.Subscribe(view.SetLobby));
+    }
+
+    public void DetachView()
+    {
+        _disposables.Clear();
+        _view = null;
+    }
+
+    public void OnCreateView(string inviteRoomId)
+    {
+        _ = StartChat();
+        ConnectAndJoin(inviteRoomId);
+    }
+
+    public void TrackLobbyOpen() => _lobbyOpenHandlerFunction.Execute();
+
+    /// <summary>The connection stays, as a game at the table needs its room.</summary>
+    public void End()
+    {
+        _roomHandlers.Dispose();
+        lobbyModel.Dispose();
+    }
+
+    public void OnLobbySettingsDialogResult(LobbySettingsDialogResult result)
+    {
+        if (!result.IsNone && _lobby.Get() is { IsMaster: true, IsGameStarted: false })
+            lobbyModel.CreateGame(GameIdConverter.ToGameId(result.SelectedGame!.Id), result.SelectedWinScore!.Value);
+    }
+
+    public void OnBtnReconnectClick()
+    {
+        if (_lobby.Get() is { HasReconnectRoomId: true } lobby)
+            ConnectAndJoin(lobby.ReconnectRoomId);
+    }
+
+    public void OnBtnNewLobbyClick() => ConnectAndJoin("");
+
+    public void OnBtnExitLobbyClick()
+    {
+        _leaving = true;
+        lobbyModel.Dispose();
+        lobbyModel.Disconnect();
+        _view?.Close();
+    }
+
+    public void OnBtnGameSettingsClick()
+    {
+        if (_lobby.Get() is { IsMaster: true, IsGameStarted: false } lobby)
+            _view?.OpenLobbySettingsDialog(new(lobby.ActiveGame.Id, lobby.WinGameScore));
+    }
+
+    public void OnBtnReturnToGameClick()
+    {
+        if (_lobby.Get().IsGameStarted)
+            _view?.OpenGame();
+    }
+
+    /// <summary>Puts the table's code where the player can paste it into any message.</summary>
+    public void OnBtnInviteClick()
+    {
+        if (!IsActive(lobbyModel.ActiveRoom().Get()))
+            return;
+
+        GameHost.Current?.Clipboard = RoomCode.Show(lobbyModel.ActiveRoom().Get().Id);
+        _view?.ShowInvitationCopied();
+        _lobbyInviteSendHandlerFunction.Execute();
+    }
+
+    /// <remarks>A game that is over makes room for another one of the same kind.</remarks>
+    public void OnBtnStartGameClick()
+    {
+        var last = lobbyModel.GameState().Get();
+        if (last.RoundResults.Count > 0 && last.GameRunningState != TriggerState.Active)
+            lobbyModel.CreateGame(last.Game, last.MaxScore);
+        lobbyModel.StartGame();
+    }
+
+    public void OnMainPlayerCardClick() => _view?.OpenPlayerCardDialog(true);
+
+    public void OnOpponentPlayerCardClick() => _view?.OpenPlayerCardDialog(false);
+
+    public void PostMessage(string message)
+    {
+        _lobbyChatMessageSendHandlerFunction.Execute();
+        chatModel.SendMessage(ChatMessageType.Custom, message);
+    }
+
+    private static bool IsActive(BrindleRoom room) => room is { IsUnreachable: false, IsOnline: true };
+
+    private void ConnectAndJoin(string roomId)
+    {
+        lobbyModel.Connect();
+        lobbyModel.Login();
+        if (!IsActive(lobbyModel.ActiveRoom().Get()))
+            _ = lobbyModel.CreateOrJoinLobby(roomId);
+    }
+
+    private async Task StartChat()
+    {
+        try
+        {
+            await chatModel.Initialize();
+            ShowHistory();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
+
+    private void ShowHistory()
+    {
+        var history = chatModel.GetMessagesHistory().Where(static message => message.MessageType == ChatMessageType.Custom).TakeLast(MaxHistoryMessagesCount);
+        _view?.SetChatMessages(
+            [.. history.Select(message => ChatMessageViewModelMapper.Default.Map(message, chatModel.GetChatMember(message.SenderId), chatModel))]);
+    }
+
+    private void OnGameStarted(GameEvent start)
+    {
+        gameHandlerModel.HandleGameEvent(start);
+        _view?.OpenGame();
+    }
+
+    private void OnReceiveDynamicLink(DynamicLinkPayload link)
+    {
+        if (link is { LinkType: DynamicLinkType.LobbyInvite, LobbyRoomId: { Length: > 0 } roomId })
+            _ = lobbyModel.CreateOrJoinLobby(roomId);
+    }
+
+    private void InvalidateLobbyState()
+    {
+        if (_leaving)
+        {
+            Log.Info("Ignore InvalidateLobbyState Call - Leaving the Scene");
+            return;
+        }
+
+        var room = lobbyModel.ActiveRoom().Get();
+        var isActive = IsActive(room);
+        var isOtherRoom = isActive && room.Id != _lobby.Get().ReconnectRoomId;
+        _lobby.Set(_lobby.Get() with
+        {
+            RoomCode = isActive ? RoomCode.Show(room.Id) : "",
+            ReconnectRoomId = isActive ? room.Id : _lobby.Get().ReconnectRoomId,
+            IsMaster = room.IsMaster,
+            HasOpponentPlayer = room.IsFilled,
+            State = lobbyModel.ConnectingState().Get() == OperationState.InProgress ? LobbyState.Creating : isActive ? LobbyState.Ready : LobbyState.Ended,
+        });
+        if (isOtherRoom)
+            ShowHistory();
+    }
+
+    private void OnGameStateChanged(GameState state) => _lobby.Set(_lobby.Get() with
+    {
+        ActiveGame = brindleGamesModel.GetBrindleGame(GameIdConverter.ToBrindleGameId(state.Game)) is { } game && !state.IsEmpty
+            ? BrindleGameViewModelMapper.Default.Map(game)
+            : BrindleGameViewModel.None,
+        IsGameCreated = !state.IsEmpty,
+        IsGameStarted = !state.IsEmpty && state.GameRunningState == TriggerState.Active,
+        WinGameScore = state.MaxScore,
+    });
+}

@@ -1,0 +1,50 @@
+using Kestrova.Common.Presentation.Models;
+
+namespace Kestrova.Common.Presentation.Presenters;
+
+public interface IMatchmakingContract
+{
+    interface IMatchmakingView : IView
+    {
+        void SetGameDetails(BrindleGameViewModel brindleGame);
+
+        void SetMainPlayerProfile(BrindlePlayerViewModel playerProfile);
+
+        void SetOpponentPlayerProfile(BrindlePlayerViewModel playerProfile);
+
+        void SetOpponentPlayerLoaderVisible(bool visible);
+
+        void SetGameAdvice(string title, string advice);
+
+        /// <summary>Lets the player see whom he meets, then shows the table.</summary>
+        void StartGame(BrindleGameViewModel brindleGame);
+
+        void GoHome();
+
+        void OpenPlayerPreviceDialog(bool me);
+    }
+
+    interface IMatchmakingPresenter : IPresenter<IMatchmakingView>
+    {
+        void SearchGame();
+
+        /// <summary>Waits for nobody any longer and plays a bot.</summary>
+        void CancelSearch();
+
+        void OnBtnHomeClick();
+
+        void Initialize(BrindleGameViewModel brindleGame);
+
+        void End();
+
+        void OnViewFocusChanged(bool focus);
+
+        void OnMainPlayerClick();
+
+        void OnOpponentPlayerClick();
+
+        void OnBtnNextAdviceClick();
+
+        void OnBtnPrevAdviceClick();
+    }
+}

@@ -1,0 +1,56 @@
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Presenters;
+using Kestrova.Common.Presentation.Presenters.Generic;
+using Kestrova.Common.Presentation.UI.Scenes.Core;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Widgets.Adapters;
+using Kestrova.Core.Scenes;
+
+namespace Kestrova.Common.Presentation.UI.Scenes;
+
+/// <summary>The main menu's first page: a card for each variant.</summary>
+[SceneAttributes(Endpoint)]
+public sealed partial class HomeFragmentScene
+    : BrindleFragmentScene<IHomeFragmentContract.IHomeFragmentPresenter, HomeFragmentPresenter>, IHomeFragmentContract.IHomeFragmentView
+{
+    public const string Endpoint = "HomeFragment";
+
+    private BrindleGamesAdapter _brindleGamesAdapter = null!;
+
+    public void SetBrindleGames(List<BrindleGameViewModel> brindleGames) => _brindleGamesAdapter.SetData(brindleGames);
+
+    public void SetPricesVisible(bool visible) => _brindleGamesAdapter.SetPricesVisible(visible);
+
+    public void OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
+
+    public void OpenGameMatchmaking(BrindleGameViewModel brindleGame) => Navigator.OpenMatchmaking(brindleGame);
+
+    protected override void BindView()
+    {
+        _brindleGamesAdapter = new(s_gameButton) { OnClickListener = Presenter.OnBrindleGameClick };
+        _gamesRecycler.SetAdapter(_brindleGamesAdapter);
+    }
+
+    protected override void OnCreateScene()
+    {
+        base.OnCreateScene();
+        Presenter.AttachView(this);
+        Presenter.LoadData();
+        Presenter.TrackHomeFragmentOpen();
+    }
+
+    protected override void OnLocalizationChanged() => Presenter.LoadData();
+
+    protected override void OnDialogResult(SceneController dialog)
+    {
+        base.OnDialogResult(dialog);
+        if (dialog is MessageBoxDialogScene messageBox)
+            Presenter.OnMessageBoxDialogResult(messageBox.Result);
+    }
+
+    protected override void OnExitScene()
+    {
+        base.OnExitScene();
+        Presenter.DetachView();
+    }
+}

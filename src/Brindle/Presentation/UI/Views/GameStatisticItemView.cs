@@ -1,0 +1,27 @@
+using Kestrova.Core.Environment;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Views;
+
+/// <summary>One figure of a player's statistics, with its name above.</summary>
+public sealed class GameStatisticItemView : View
+{
+    private const float Inset = 32;
+
+    private TextLabel _keyTextView = null!;
+    private TextLabel _valueTextView = null!;
+
+    /// <summary>Asks its row or column for that room.</summary>
+    public static GameStatisticItemView Build(SceneObject parent, float width, float height)
+    {
+        var item = Kit.Surface(parent, Palette.Background.Evaluate(0.5f), 32, "Statistic").Object;
+        item.Add<LayoutElement>(element => element.PreferredSize = new(width, height));
+        var key = Kit.Text(item, string.Empty, Kit.FontSize.Caption, color: Palette.MutedInk, align: HorizontalAlign.Left);
+        key.Transform.Fill(Inset, 12, 20, height / 2);
+        var value = Kit.Text(item, string.Empty, Kit.FontSize.Body, FontFace.Bold, align: HorizontalAlign.Left);
+        value.Transform.Fill(Inset, height / 2 - 6, 20, 12);
+        return item.Add<GameStatisticItemView>(view => (view._keyTextView, view._valueTextView) = (key, value));
+    }
+
+    public void SetKeyAndValue(string key, string value) => (_keyTextView.Text, _valueTextView.Text) = (key, value);
+}

@@ -1,0 +1,88 @@
+using Kestrova.Common.Data.Game.Rooms;
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Http.Firebase;
+
+namespace Kestrova.Common.Tests.Data.Rooms;
+
+/// <summary>Somebody with a table of his own, as in a window of his own.</summary>
+internal sealed class SeatedPlayer(RoomsOnServer rooms, string id, string token)
+{
+    private GameState? _answered;
+
+    public string Id => id;
+
+    public string Token => token;
+
+    public GameTable Table { get; } = new();
+
+    public BrindleRoom Room => Table.RoomState.Get();
+
+    public GameState State => Table.State.Get();
+
+    public bool IsPlaying => State.GameRunningState == TriggerState.Active;
+
+    public bool IsOver => State.GameRunningState == TriggerState.Idle;
+
+    /// <summary>All that a player can see of the game.</summary>
+    public string Board => string.Join(
+        '\n',
+        [
+            .. State.BoardDices.Select(static dice => $"{dice} {dice.IsSpinner} {string.Join(',', dice.ConnectedDices)}"),
+            .. State.PlayersHands.Select(static hand => $"{hand.OwnerId} {string.Join(',', hand.Dices)}"),
+            .. State.PlayersTotalScore.Concat(State.PlayersRoundScore).Select(static score => $"{score.OwnerId} {score.Score}"),
+            string.Join(',', State.Boneyard),
+            $"{State.Game} {State.Round} {State.ActivePlayerId} {State.GameRunningState} {State.RoundRunningState} {State.RoundResults.Count}",
+        ]);
+
+    /// <returns>False where there is no seat.</returns>
+    public bool Enter(BrindleRoomProperties properties, string roomId = "")
+    {
+        var form = new RoomForm(properties, "", "") { RoomId = roomId };
+        if (rooms.Await(OnlineGameRoom.Enter(form, new FirebaseClientCredentials(token, id, id))) is not { } room)
+            return false;
+
+        Table.Enter(room);
+        return true;
+    }
+
+    public void Begin(GameId game, int maxScore)
+    {
+        rooms.Until(() => Room.IsFilled);
+        Assert.Equal(ErrorVariant.None, Table.CreateGame(game, maxScore));
+        Assert.Equal(ErrorVariant.None, Table.StartGame());
+    }
+
+    /// <summary>Does whatever is his to do now, once.</summary>
+    public void Play(Random random)
+    {
+        var state = State;
+        if (state == _answered || !IsPlaying || Room.IsUnreachable)
+            return;
+
+        _answered = state;
+        if (state.RoundRunningState != TriggerState.Active)
+        {
+            if (Room.IsMaster)
+                Table.Game!.StartRound();
+            return;
+        }
+
+        if (state.ActivePlayerId != id)
+            return;
+
+        Move(random);
+        if (random.Next(10) == 0)
+            Move(random); // an impatient finger
+    }
+
+    public ErrorVariant Move(Random random)
+    {
+        var playable = State.PlayersHands.Single(hand => hand.OwnerId == id).Dices.FindAll(static dice => dice.CanBePlaced);
+        if (playable.Count == 0)
+            return Table.Game!.PickRandomBoneyardDice(id);
+
+        var dice = playable[random.Next(playable.Count)];
+        var place = dice.Connections.Count > 0 ? dice.Connections[random.Next(dice.Connections.Count)].Target : Dice.None;
+        return Table.Game!.CompleteMove(id, dice, place);
+    }
+}

@@ -1,0 +1,104 @@
+using Kestrova.Common.Data.Game.Rooms;
+using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Common.Presentation.Mappers.Generic;
+using Kestrova.Common.Presentation.Models.Navigation;
+using Kestrova.Common.Presentation.UI.Navigation;
+using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Tests.Domain;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Tests.Presentation;
+
+/// <summary>The screens on which players find each other, with a real server behind them.</summary>
+public sealed class MeetingTests : IDisposable
+{
+    private readonly ServerProcess _server = new();
+    private readonly RunningBrindle _game = new();
+
+    public MeetingTests()
+    {
+        _game.UntilHome();
+        Until(static () => Chips > 0);
+    }
+
+    private static long Chips => new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips);
+
+    private static BrindleRoom Room => GameTable.Current.RoomState.Get();
+
+    public void Dispose()
+    {
+        new GameRepository().Disconnect();
+        _game.Dispose();
+        _server.Dispose();
+    }
+
+    [Fact]
+    public void Friends_meet_by_a_code_choose_their_game_and_play_for_free()
+    {
+        var chips = Chips;
+        BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Lobby, withStartNewGameOption: false);
+        _game.Host.Run(1).Tap(Find<LobbyFragmentScene, PositiveButton>());
+        _game.UntilOpen(LobbyScene.Endpoint);
+        Until(() => Room.IsOnline);
+        _game.Host.Run(0.5f).Tap(Find<LobbyScene, PositiveButton>());
+        Assert.Equal(Room.Id, RoomCode.Read(_game.Host.Clipboard));
+
+        var friend = Await(Friend.SignIn());
+        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", ""), RoomCode.Read(_game.Host.Clipboard))));
+        Until(() => Room.IsFilled);
+        _game.Scene<LobbyScene>().Presenter.OnBtnGameSettingsClick();
+        _game.UntilOpen(LobbySettingsDialogScene.Endpoint);
+        _game.Host.Tap(_game.Scene<LobbySettingsDialogScene>().Object.GetInChildren<SelectableBrindleGameView>().Last()).Press(Key.Escape);
+        _game.UntilOpen(LobbyScene.Endpoint);
+        Until(() => friend.Table.State.Get().Game == GameId.Block);
+
+        _game.Host.Run(0.5f).Tap(Find<LobbyScene, StartGameButton>());
+        _game.UntilOpen(GameScene.Endpoint).Host.Run(2);
+        Thread.Sleep(300);
+        _game.Host.Run(1);
+
+        Assert.Equal(TriggerState.Active, friend.Table.State.Get().GameRunningState);
+        Assert.Equal(chips, Chips);
+        Assert.Empty(_game.Faults);
+    }
+
+    [Fact]
+    public void Whoever_waits_for_ten_seconds_finds_a_bot_though_he_looks_at_another_window()
+    {
+        var game = BrindleGameViewModelMapper.Default.Map(new BrindleGamesRepository().GetBrindleGames()[0]);
+        BrindleNavigator.Instance.OpenMatchmaking(game);
+        _game.UntilOpen(MatchmakingScene.Endpoint);
+        Until(() => Room.IsOnline);
+        _game.Host.SetFocus(false).Run(8);
+        Assert.False(Room.IsFilled);
+
+        _game.Host.Run(3);
+        _game.UntilOpen(GameScene.Endpoint);
+
+        Assert.Contains(Room.Players, static player => player.IsBot);
+        Assert.Empty(_game.Faults);
+    }
+
+    [Theory]
+    [InlineData("K7QM4XPD", "K7QM4XPD")]
+    [InlineData(" k7qm-4xpd ", "K7QM4XPD")]
+    [InlineData("K7QM 4XP", "")]
+    [InlineData("K7QM4XP/", "")]
+    [InlineData("", "")]
+    public void A_code_is_read_however_it_was_typed(string typed, string code) => Assert.Equal(code, RoomCode.Read(typed));
+
+    private T Find<TScene, T>() where TScene : Core.Scenes.SceneController where T : class =>
+        _game.Scene<TScene>().Object.GetInChildren<T>().First(static view => view is Component { IsActiveAndEnabled: true });
+
+    private void Until(Func<bool> condition) => _game.Host.Until(condition);
+
+    private T Await<T>(Task<T> task)
+    {
+        Until(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+}
