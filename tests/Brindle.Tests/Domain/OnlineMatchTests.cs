@@ -220,6 +220,7 @@ public sealed class OnlineMatchTests : IDisposable
         players.ToggleMute(friend.Id);
         players.ToggleMute(players.MainPlayer().Get().Id);
         friend.Table.Chat.Post("custom:unheard");
+        Until(() => friend.Table.Chat.History.Count == 3);
         chat.SendMessage(ChatMessageType.Custom, "after");
         Until(() => heard.Count == 3);
         Assert.Equal("True Custom after", heard[^1]);
