@@ -103,6 +103,22 @@ public class EconomyTests
         Assert.Equal(1300 + drop.Amount, await player.Chips());
     }
 
+    [Fact]
+    public async Task A_clock_that_was_wrong_keeps_nobody_waiting_for_a_year()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        server.Clock.Wait(TimeSpan.FromDays(365));
+        await player.SignIn();
+        await Play(player, "freeChips");
+
+        server.Clock.Wait(TimeSpan.FromDays(-365));
+        await Play(player, "freeChips");
+
+        await Refused.With(HttpStatusCode.Conflict, Play(player, "freeChips"));
+        Assert.Equal(1300, await player.Chips());
+    }
+
     private static async Task<ShopItemsData> Ask(Player player, int limit, string? group, string? cursor) =>
         (await player.Call("shop-getItems", new GetShopDataForm("desktop", limit, group, cursor), CloudJson.Default.GetShopDataFormBody, CloudJson.Default.GetShopItemsResponse)).Result!;
 

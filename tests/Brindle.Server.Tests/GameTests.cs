@@ -27,6 +27,19 @@ public class GameTests
         Assert.Equal((3, 2, 1, 150, 150, 95), (lines[0].RoundsPlayed, lines[0].RoundsWon, lines[0].RoundsLost, lines[0].TotalScore, lines[0].MaxScore, lines[0].TimeInGame));
     }
 
+    [Fact]
+    public async Task A_left_game_that_nobody_paid_for_takes_no_prize_from_the_next()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        await player.Spend(100);
+
+        await player.SendResult(isWin: false, 0, rounds: 0, roundsWon: 0, seconds: 0); // was kept while there was no server
+        await player.SendResult(isWin: true, 150);
+
+        Assert.Equal(1100, await player.Chips());
+    }
+
     [Theory]
     [InlineData("chess", 3, 2, 90, 100)]
     [InlineData("draw", 3, 4, 90, 100)]

@@ -25,6 +25,17 @@ public sealed class StorageTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Only_the_owner_reads_the_preferences_even_in_an_open_folder()
+    {
+        if (OperatingSystem.IsWindows())
+            return;
+
+        using (new HeadlessHost(dataFolder: _folder))
+            Preferences.SetString("token", "secret");
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(PreferencesFile));
+    }
+
     [Theory]
     [InlineData("{ \"games\": \"1")]
     [InlineData("")]

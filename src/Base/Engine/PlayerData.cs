@@ -75,7 +75,7 @@ public static class PlayerData
     {
         CreateFolder(Path.GetDirectoryName(path)!);
         var beside = path + ".new";
-        using (var file = new FileStream(beside, FileMode.Create, FileAccess.Write, FileShare.None))
+        using (var file = CreateFile(beside))
         {
             file.Write(content);
             file.Flush(flushToDisk: true);
@@ -91,6 +91,15 @@ public static class PlayerData
         File.Move(path, aside, overwrite: true);
         EngineLog.Warning($"{Path.GetFileName(path)} is damaged; it was set aside as {Path.GetFileName(aside)}.");
         return aside;
+    }
+
+    /// <summary>Makes a file that only its owner reads: it may hold what proves who the player is, and stand in a folder open to all.</summary>
+    private static FileStream CreateFile(string path)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(path, options);
     }
 
     /// <summary>Tells a file in use from a full or read-only disk.</summary>

@@ -27,7 +27,8 @@ internal static class GameResults
 
         call.Once(result, () =>
         {
-            var wasPaid = TryFinish(call);
+            // A game that its player left may not have been paid for, and must not use up what he paid for the next one.
+            var wasPaid = result.Rounds > 0 && TryFinish(call);
             if (!wasPaid && (result.IsWin || result.GameScore > 0))
                 throw Refusal.NotNow("This game was not paid for.");
 

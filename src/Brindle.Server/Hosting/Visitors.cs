@@ -26,8 +26,8 @@ internal sealed class Visitors(ServerOptions options, IHostApplicationLifetime l
         if (options.Patience is not { } patience)
             return;
 
-        while (Alone < patience)
-            await Task.Delay(patience - Alone, options.Clock, stoppingToken);
+        while (patience - Alone is var rest && rest > TimeSpan.Zero)
+            await Task.Delay(rest, options.Clock, stoppingToken);
 
         lifetime.StopApplication();
     }

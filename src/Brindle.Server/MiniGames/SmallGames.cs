@@ -56,6 +56,10 @@ internal static class SmallGames
         return prizes.First(prize => (ticket -= prize.Chance) < 0);
     }
 
-    private static long AvailableAt(Call call, SmallGameRules game) =>
-        call.Tables.Number("SELECT available_at AS value FROM mini_games WHERE player = ? AND game = ?", call.Player, game.Id);
+    /// <remarks>A wait longer than the game's own comes from a clock that was wrong, and is forgotten.</remarks>
+    private static long AvailableAt(Call call, SmallGameRules game) => call.Tables.Number(
+        "SELECT available_at AS value FROM mini_games WHERE player = ? AND game = ? AND available_at <= ?",
+        call.Player,
+        game.Id,
+        call.Now + game.WaitSeconds);
 }

@@ -175,6 +175,7 @@ public sealed class Database : IAsyncDisposable
 
         public override bool TryRun(Call call)
         {
+            _exception = null; // It may have been undone with others, and run again.
             try
             {
                 _result = function(call);

@@ -24,6 +24,9 @@ public sealed class BrindleAuthPassportProvider : IAuthPassportProvider
         if (isWithLegacy)
             ClientData.PlayFabId = isRandom ? _importData.GetRandomPlayFabId() : legacy.PlayFabId!;
 
+        // Only the same identifier finds the account again, once the token has expired.
+        Device.KeepIdentifier();
+
         // Each test account is somebody else.
         var unsigned = isRandom ? null : LocalPlayer.Current;
         return new AuthorizationForm

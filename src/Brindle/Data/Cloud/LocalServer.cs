@@ -21,6 +21,9 @@ public static class LocalServer
     /// <summary>What another server needs to end, or to begin.</summary>
     private static readonly TimeSpan s_courtesy = TimeSpan.FromMilliseconds(500);
 
+    /// <summary>No server takes this long. One that runs but can't be reached would be looked for until the game ends.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(30);
+
     private static readonly SemaphoreSlim s_starting = new(1, 1);
 
     private static long? s_failedAt;
@@ -41,7 +44,9 @@ public static class LocalServer
         await s_starting.WaitAsync(token);
         try
         {
-            return await StartAndReach(token);
+            using var limit = CancellationTokenSource.CreateLinkedTokenSource(token);
+            limit.CancelAfter(s_patience);
+            return await StartAndReach(limit.Token);
         }
         finally
         {
