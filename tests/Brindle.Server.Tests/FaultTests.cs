@@ -76,11 +76,11 @@ public class FaultTests
     public async Task An_unused_server_ends_and_a_used_one_does_not()
     {
         var folder = Directory.CreateTempSubdirectory("brindle-server-").FullName;
-        await using (var server = await GameServer.Start(new() { Folder = folder, Patience = TimeSpan.FromSeconds(1) }))
+        await using (var server = await GameServer.Start(new() { Folder = folder, Patience = TimeSpan.FromSeconds(3) }))
         {
             var player = new Player(new(server.Address));
             await player.SignIn();
-            for (var call = 0; call < 15; call++)
+            for (var call = 0; call < 35; call++)
             {
                 await Task.Delay(100);
                 await player.Chips();

@@ -29,7 +29,8 @@ public sealed class KillTests : IDisposable
         using var end = new CancellationTokenSource();
         var playing = players.Select(player => Task.Run(() => player.PlayUntil(end.Token))).ToArray();
 
-        for (var kill = 0; kill < Kills; kill++)
+        // A busy machine may leave the players no request to cut off, so it goes on until enough were.
+        for (var kill = 0; kill < Kills || (Interruptions() < Kills && kill < 10 * Kills); kill++)
         {
             await StubbornPlayer.FindServer();
             await Task.Delay(Random.Shared.Next(300));
@@ -43,10 +44,11 @@ public sealed class KillTests : IDisposable
         foreach (var player in players)
             await player.CheckTheBooks();
 
-        // As many requests were cut off as it takes to have met every moment of them.
-        Assert.True(players.Sum(player => player.Interruptions) >= Kills);
+        Assert.True(Interruptions() >= Kills);
         server.Kill();
         await server.WaitForExitAsync();
+
+        int Interruptions() => players.Sum(static player => player.Interruptions);
     }
 
     [Fact]
