@@ -86,6 +86,7 @@ public sealed class MeetingTests : IDisposable
     [Theory]
     [InlineData("K7QM4XPD", "K7QM4XPD")]
     [InlineData(" k7qm-4xpd ", "K7QM4XPD")]
+    [InlineData("K7QM 4XP1", "K7QM4XP1")]
     [InlineData("K7QM 4XP", "")]
     [InlineData("K7QM4XP/", "")]
     [InlineData("", "")]

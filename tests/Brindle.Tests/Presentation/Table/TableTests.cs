@@ -3,6 +3,7 @@ using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Game;
+using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using static Kestrova.Common.Presentation.Presenters.IGameContract;
 
@@ -146,6 +147,23 @@ public sealed class TableTests
         table.Presenter.OnBtnHomeClick();
 
         Assert.Equal(new(0, IsFreeToLeave: true), table.View.Last<QuitGameInfoViewModel>(nameof(IGameView.OpenQuitGameDialog)));
+    }
+
+    [Theory]
+    [InlineData(true, 5)]
+    [InlineData(false, 40)]
+    public void Time_behind_a_result_or_an_ad_counts_only_where_somebody_waits(bool isOnline, float seconds)
+    {
+        using var table = new PlayedTable(maxScore: 1000) { DialogSeconds = 30 };
+        var room = new BehaviorProperty<BrindleRoom>(table.Game.RoomState().Get() with { IsOnline = isOnline });
+        var answer = table.Remote.Answer;
+        table.Remote.Answer = (method, arguments) => method.Name == nameof(IRemoteGameModel.RoomState) ? room : answer(method, arguments);
+
+        table.PlayUntil(() => table.View.Count(nameof(IGameView.ShowAdBreak)) > 0);
+        table.View.Calls.Clear();
+        table.Host.Run(40);
+
+        Assert.Equal(seconds, (float)table.View.Calls.First(static call => call.Name == nameof(IGameView.StartMainPlayerTurnTimer)).Arguments[0]!);
     }
 
     [Fact]

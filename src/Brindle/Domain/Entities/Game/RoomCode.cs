@@ -15,10 +15,10 @@ public static class RoomCode
     /// <summary>In two groups, which are easier to read out.</summary>
     public static string Show(string code) => code.Length == Length ? $"{code[..(Length / 2)]} {code[(Length / 2)..]}" : code;
 
-    /// <summary>However it was typed. Empty where it can't be one.</summary>
+    /// <summary>However it was typed. Empty where it can't be one; a character that was misread only leads to no room.</summary>
     public static string Read(string typed)
     {
         var code = string.Concat(typed.ToUpperInvariant().Where(static character => !char.IsWhiteSpace(character) && character != '-'));
-        return code.Length == Length && code.All(Characters.Contains) ? code : "";
+        return code.Length == Length && code.All(char.IsAsciiLetterOrDigit) ? code : "";
     }
 }

@@ -17,6 +17,8 @@ public abstract class GameEventController(PresenterGameModel model, IGameView vi
     private const float ReminderDelay = 3.5f;
     private const float DrawReminderDelay = 7.5f;
 
+    private readonly double _arrival = Clock.Time;
+
     protected PresenterGameModel Model { get; } = model;
 
     protected IGameView View { get; } = view;
@@ -51,7 +53,7 @@ public abstract class GameEventController(PresenterGameModel model, IGameView vi
         if (IsMain(state.ActivePlayerId))
         {
             View.ScheduleStartTurnReminder(mustDraw ? DrawReminderDelay : ReminderDelay);
-            View.StartMainPlayerTurnTimer(GetTurnTime(Model.Config.GetGameCompleteTurnTimer()));
+            View.StartMainPlayerTurnTimer(GetTurnTime(GetTimeToMove()));
             if (mustDraw)
                 View.NotifyMainPlayerMustPickDiceFromBoneyard();
         }
@@ -77,6 +79,21 @@ public abstract class GameEventController(PresenterGameModel model, IGameView vi
             View.ShowMainPlayerDeltaScore(score);
         else
             View.ShowOppponentPlayerDeltaScore(score);
+    }
+
+    /// <summary>
+    /// The opponent's patience runs while a result or an ad still covers this table, and without a move in time he goes on alone.
+    /// What his patience exceeds a turn by is left in any case.
+    /// </summary>
+    private TimeSpan GetTimeToMove()
+    {
+        var turn = Model.Config.GetGameCompleteTurnTimer();
+        if (!Model.Remote.RoomState().Get().IsOnline)
+            return turn;
+
+        var left = turn - TimeSpan.FromSeconds(Clock.Time - _arrival);
+        var least = Model.Config.GetGameWaitTurnTimer() - turn;
+        return left > least ? left : least;
     }
 
     /// <summary>Friends in a lobby may think as long as they like.</summary>

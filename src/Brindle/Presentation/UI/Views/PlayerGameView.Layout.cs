@@ -43,6 +43,7 @@ public sealed partial class PlayerGameView
         flag.Object.SetActive(false);
 
         var name = Kit.Text(panel, string.Empty, Kit.FontSize.Body, FontFace.Medium, align: HorizontalAlign.Left);
+        (name.Wrap, name.LineSpacing) = (true, 1.1f);
         var multiplier = GameScoreMultiplierLabelView.Build(panel);
         multiplier.Transform.Place(Vector2.Zero, multiplier.Transform.Width, multiplier.Transform.Height, TextStart - 4, 22);
         var score = GameScoreView.Build(panel, Kit.FontSize.Score);
