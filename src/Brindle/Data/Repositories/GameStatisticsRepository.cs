@@ -20,7 +20,7 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
         if (loadingMode == LoadingMode.Remote)
         {
             // What the server does not know yet would be missing from its answer.
-            if (isMine && await UnsentResults.Send())
+            if (isMine && await SendResults())
                 new BalanceRepository().RefreshPlayerBalance();
             if (await BrindleCloudServices.Users.GetStats(new(playerId)).Send() is { Result.Stats: { } statistics })
                 SavePlayerStatistics(playerId, statistics);
@@ -42,6 +42,11 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
             gameResult.OpponentFirebasePlayerId);
         form.PlayerId = ClientData.PlayerId;
         UnsentResults.Add(form);
+        return await SendResults();
+    }
+
+    private static async Task<bool> SendResults()
+    {
         try
         {
             return await UnsentResults.Send();

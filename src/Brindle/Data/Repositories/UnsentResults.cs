@@ -25,12 +25,23 @@ internal static class UnsentResults
         var isTaken = false;
         foreach (var form in Read())
         {
-            isTaken = IsOfThisPlayer(form) && await Send(form);
-            Write([.. Read().Where(other => other.RequestId != form.RequestId)]);
+            try
+            {
+                isTaken = IsOfThisPlayer(form) && await Send(form);
+                Write(AllBut(form));
+            }
+            catch (HttpException)
+            {
+                // Should the server stumble over this very result, the others go first the next time.
+                Write([.. AllBut(form), form]);
+                throw;
+            }
         }
 
         return isTaken;
     });
+
+    private static List<SendGameResultForm> AllBut(SendGameResultForm form) => [.. Read().Where(other => other.RequestId != form.RequestId)];
 
     private static bool IsOfThisPlayer(SendGameResultForm form) => string.IsNullOrEmpty(form.PlayerId) || form.PlayerId == ClientData.PlayerId;
 
