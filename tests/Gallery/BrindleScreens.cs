@@ -3,13 +3,13 @@ using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
+using Kestrova.Common.Tests.Presentation.Table;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
@@ -106,8 +106,7 @@ internal static class BrindleScreens
     private static void OpenSettings(RunningBrindle game)
     {
         game.UntilHome();
-        var start = new BotMatch().Start(BrindleGameId.AllFives);
-        game.Host.Until(() => start.IsCompleted);
+        BotTable.Lay(game.Host, BrindleGameId.AllFives);
         BrindleNavigator.Instance.OpenGame();
         game.UntilOpen(GameScene.Endpoint).Host.Run(2);
         BrindleNavigator.Instance.OpenSettingsDialog(game.Scene<GameScene>(), new(isCloseGameAvailable: false));

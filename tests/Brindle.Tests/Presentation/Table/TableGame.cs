@@ -1,5 +1,4 @@
 using Kestrova.Common.Domain.Entities;
-using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
@@ -44,9 +43,7 @@ internal sealed class TableGame : IDisposable
 
     public void Open(BrindleGameId variant)
     {
-        var match = new BotMatch().Start(variant);
-        Host.Until(() => match.IsCompleted);
-        match.GetAwaiter().GetResult();
+        BotTable.Lay(Host, variant);
         BrindleNavigator.Instance.OpenGame();
         Game.UntilOpen(GameScene.Endpoint);
     }

@@ -1,5 +1,6 @@
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.Mappers.Generic;
 
@@ -14,7 +15,7 @@ public sealed class BrindlePlayerViewModelMapper(
         ? BrindlePlayerViewModel.None
         : new(
             brindlePlayer.Id,
-            brindlePlayer.Name,
+            NameOf(brindlePlayer),
             avatars.Map(brindlePlayer.Avatar),
             countries.Map(brindlePlayer.Country),
             brindlePlayer.RegistrationDate,
@@ -26,4 +27,7 @@ public sealed class BrindlePlayerViewModelMapper(
             brindlePlayer.FirebaseUserId,
             brindlePlayer.IsBot,
             brindlePlayer.IsOnline);
+
+    /// <summary>A bot that has no name of its own plays for the house.</summary>
+    private static string NameOf(BrindlePlayer player) => player is { IsBot: true, Name: "" } ? ThisGame.Name : player.Name;
 }
