@@ -26,6 +26,7 @@ public static class BrindleScenes
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         PlayerCardDialogScene.Register();
+        AchievementDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();
