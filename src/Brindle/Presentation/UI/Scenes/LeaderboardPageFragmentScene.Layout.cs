@@ -1,0 +1,111 @@
+using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Presentation.UI.Views.Recyclers;
+using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
+using Kestrova.Core.Scenes;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Scenes;
+
+public sealed partial class LeaderboardPageFragmentScene
+{
+    private const float TimeHeight = 56;
+    private const float PodiumHeight = 440;
+    private const float CardInset = 12;
+    private const float NoticeHeight = 96;
+    private const float NoticeMargin = 24;
+
+    private static readonly Template<TournamentPlayerItemView> _tournamentPlayerViewRef = new(TournamentPlayerItemView.Build);
+
+    private SceneObject _content = null!;
+    private SceneObject _loadingIndicator = null!;
+    private SceneObject _emptyView = null!;
+    private SceneObject _playersLoadingIndicator = null!;
+    private SceneObject _playersEmptyView = null!;
+    private TimerView _tournamentDurationTimer = null!;
+    private SceneObject _tournamentInProgressHeader = null!;
+    private SceneObject _tournamentCompletedHeader = null!;
+    private ListView _recyclerView = null!;
+    private StubView _indicatorNotInLeaderboard = null!;
+    private LaurelAvatarView[] _firstPlaces = [];
+
+    public static void Register()
+    {
+        SceneRegistry.Register<LeaderboardPageFragmentScene>(LeaderboardPageDailyEndpoint, static scene => scene.Build(isTournament: true));
+        SceneRegistry.Register<LeaderboardPageFragmentScene>(LeaderboardPageMonthlyEndpoint, static scene => scene.Build(isTournament: true));
+        SceneRegistry.Register<LeaderboardPageFragmentScene>(LeaderboardPageOverviewEndpoint, static scene => scene.Build(isTournament: false));
+    }
+
+    private void Build(bool isTournament)
+    {
+        Kit.Background(Object);
+        var page = Kit.Column(LeaderboardFragmentScene.PageArea(AddFadingContent()));
+        _loadingIndicator = Kit.Spinner(page).Object;
+        _emptyView = Kit.Stub(page, Icons.Leaderboard, StringId.LeaderboardEmptyText).Object;
+        _emptyView.SetActive(false);
+
+        _content = new SceneObject("Ranking", page);
+        _content.SetActive(false);
+        BuildTime(_content, isTournament);
+        BuildPodium(_content);
+        BuildPlayers(_content);
+    }
+
+    /// <remarks>A ranking without an end says how many it lists instead.</remarks>
+    private void BuildTime(SceneObject content, bool isTournament)
+    {
+        _tournamentInProgressHeader = new SceneObject("TimeLeft", content);
+        _tournamentInProgressHeader.Transform.Top(TimeHeight);
+        var row = new SceneObject("Time", _tournamentInProgressHeader);
+        Kit.FitWidth(row, TimeHeight, 100, Kit.ContentWidth, 0);
+        row.Get<RowLayout>()!.Spacing = 12;
+        if (isTournament)
+            Kit.Icon(row, Icons.Clock, 40, Palette.MutedInk);
+        var time = Kit.Text(row, isTournament ? string.Empty : StringId.LeaderboardTop100Title, 36, color: Palette.MutedInk);
+        _tournamentDurationTimer = row.Add<TimerView>(timer => (timer.Text, timer.EndString) = (time, StringId.LeaderboardCountingText));
+
+        var completed = Kit.Text(content, StringId.LeaderboardCountingText, 36, color: Palette.MutedInk);
+        completed.Transform.Top(TimeHeight);
+        _tournamentCompletedHeader = completed.Object;
+        _tournamentCompletedHeader.SetActive(false);
+    }
+
+    /// <remarks>The winner stands in the middle, before the others.</remarks>
+    private void BuildPodium(SceneObject content)
+    {
+        var podium = new SceneObject("Podium", content);
+        podium.Transform.Top(PodiumHeight, TimeHeight);
+        var (second, third) = (LaurelAvatarView.Build(podium, 2), LaurelAvatarView.Build(podium, 3));
+        var first = LaurelAvatarView.Build(podium, 1);
+        first.Transform.AnchoredPosition = new(0, 0);
+        second.Transform.AnchoredPosition = new(-325, -28);
+        third.Transform.AnchoredPosition = new(325, -28);
+        _firstPlaces = [first, second, third];
+    }
+
+    private void BuildPlayers(SceneObject content)
+    {
+        var card = Kit.Card(content);
+        card.Transform.Fill(top: TimeHeight + PodiumHeight, bottom: NoticeMargin);
+        _recyclerView = Kit.List(card, PlayerItemView.Height, rowWidth: Kit.ContentWidth - 2 * CardInset, margin: CardInset);
+        _recyclerView.Transform.Fill(0, CardInset, 0, CardInset);
+        _recyclerView.Object.Get<ListViewParams>()!.Padding = new(0, 0, NoticeHeight + 2 * NoticeMargin);
+        _playersLoadingIndicator = Kit.Spinner(card).Object;
+        _playersEmptyView = Kit.Stub(card, Icons.People, StringId.TournametNoParticipantsMessage).Object;
+        _playersEmptyView.SetActive(false);
+        _indicatorNotInLeaderboard = BuildNotice(card);
+    }
+
+    private static StubView BuildNotice(SceneObject card)
+    {
+        var notice = new SceneObject("NotInLeaderboard", card);
+        notice.Transform.Bottom(NoticeHeight, NoticeMargin, NoticeMargin, NoticeMargin);
+        var face = Kit.Surface(notice, Palette.RewardSoft, name: "Face");
+        face.Object.SetActive(false);
+        var message = Kit.Text(face.Object, StringId.TournametPalyToJoinMessage, face: FontFace.Medium, color: Palette.RewardInk);
+        message.Transform.Fill(40, 0, 40);
+        var (enter, exit) = Kit.FadeTransition(face.Object);
+        return notice.Add<StubView>(view =>
+            (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (face.Object, message.Object.Get<LocalizedText>()!, enter, exit));
+    }
+}
