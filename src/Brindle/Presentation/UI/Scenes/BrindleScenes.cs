@@ -28,6 +28,7 @@ public static class BrindleScenes
         PlayerCardDialogScene.Register();
         ProfileDialogScene.Register();
         InboxDialogScene.Register();
+        AchievementDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();
