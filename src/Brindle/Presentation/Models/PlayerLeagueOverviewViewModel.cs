@@ -1,0 +1,5 @@
+namespace Kestrova.Common.Presentation.Models;
+
+/// <summary>One league of the ladder.</summary>
+/// <param name="DivisionIconPath">The path of the emblem.</param>
+public sealed record PlayerLeagueOverviewViewModel(PlayerLeagueState LeagueState, string DivisionIconPath, string LeagueName, int Tier);
