@@ -26,6 +26,9 @@ public static class BrindleScenes
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         PlayerCardDialogScene.Register();
+        ProfileDialogScene.Register();
+        InboxDialogScene.Register();
+        AchievementDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();
