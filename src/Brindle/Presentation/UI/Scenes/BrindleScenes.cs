@@ -12,6 +12,8 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        LeaderboardFragmentScene.Register();
+        LeaderboardPageFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
         GameScene.Register();

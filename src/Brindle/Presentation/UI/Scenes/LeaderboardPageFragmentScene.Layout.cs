@@ -10,12 +10,19 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 public sealed partial class LeaderboardPageFragmentScene
 {
     private const float TimeHeight = 56;
-    private const float PodiumHeight = 440;
-    private const float CardInset = 12;
+    private const float WinnerSize = 320;
+    private const float RunnerUpSize = 264;
+    private const float PodiumStep = 328;
+    private const float PodiumMargin = 20;
     private const float NoticeHeight = 96;
     private const float NoticeMargin = 24;
 
-    private static readonly Template<TournamentPlayerItemView> _tournamentPlayerViewRef = new(TournamentPlayerItemView.Build);
+    private static readonly float s_podiumHeight = LaurelAvatarView.HeightOf(WinnerSize) + PodiumMargin;
+
+    /// <summary>The winner stands in the middle.</summary>
+    private static readonly int[] s_podiumSides = [0, -1, 1];
+
+    private static readonly Template<TournamentPlayerItemView> s_tournamentPlayerViewRef = new(TournamentPlayerItemView.Build);
 
     private SceneObject _content = null!;
     private SceneObject _loadingIndicator = null!;
@@ -70,25 +77,27 @@ public sealed partial class LeaderboardPageFragmentScene
         _tournamentCompletedHeader.SetActive(false);
     }
 
-    /// <remarks>The winner stands in the middle, before the others.</remarks>
     private void BuildPodium(SceneObject content)
     {
         var podium = new SceneObject("Podium", content);
-        podium.Transform.Top(PodiumHeight, TimeHeight);
-        var (second, third) = (LaurelAvatarView.Build(podium, 2), LaurelAvatarView.Build(podium, 3));
-        var first = LaurelAvatarView.Build(podium, 1);
-        first.Transform.AnchoredPosition = new(0, 0);
-        second.Transform.AnchoredPosition = new(-325, -28);
-        third.Transform.AnchoredPosition = new(325, -28);
-        _firstPlaces = [first, second, third];
+        podium.Transform.Top(s_podiumHeight, TimeHeight);
+        var places = new LaurelAvatarView[3];
+        for (var i = places.Length - 1; i >= 0; i--)
+        {
+            var diameter = i == 0 ? WinnerSize : RunnerUpSize;
+            places[i] = LaurelAvatarView.Build(podium, diameter, position: i + 1);
+            places[i].Transform.Place(new(0.5f, 0), diameter, LaurelAvatarView.HeightOf(diameter), s_podiumSides[i] * PodiumStep, PodiumMargin);
+        }
+
+        _firstPlaces = places;
     }
 
     private void BuildPlayers(SceneObject content)
     {
         var card = Kit.Card(content);
-        card.Transform.Fill(top: TimeHeight + PodiumHeight, bottom: NoticeMargin);
-        _recyclerView = Kit.List(card, PlayerItemView.Height, rowWidth: Kit.ContentWidth - 2 * CardInset, margin: CardInset);
-        _recyclerView.Transform.Fill(0, CardInset, 0, CardInset);
+        card.Transform.Fill(top: TimeHeight + s_podiumHeight, bottom: NoticeMargin);
+        _recyclerView = Kit.List(card, PlayerItemView.Height, rowWidth: PlayerItemView.Width, margin: 0);
+        _recyclerView.Transform.Fill(0, PlayerItemView.CardInset, 0, PlayerItemView.CardInset);
         _recyclerView.Object.Get<ListViewParams>()!.Padding = new(0, 0, NoticeHeight + 2 * NoticeMargin);
         _playersLoadingIndicator = Kit.Spinner(card).Object;
         _playersEmptyView = Kit.Stub(card, Icons.People, StringId.TournametNoParticipantsMessage).Object;

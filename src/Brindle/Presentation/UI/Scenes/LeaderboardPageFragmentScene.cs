@@ -59,6 +59,9 @@ public sealed partial class LeaderboardPageFragmentScene
 
     public void ScrollToPlayerPosition(int position, bool smoothScroll) => Post(() =>
     {
+        if (position >= _tournamentPlayerAdapter.GetItemsCount())
+            return;
+
         if (smoothScroll)
             _recyclerView.SmoothScrollTo(position);
         else
@@ -69,7 +72,7 @@ public sealed partial class LeaderboardPageFragmentScene
 
     protected override void BindView()
     {
-        _tournamentPlayerAdapter = new(_tournamentPlayerViewRef) { OnClickListener = Presenter.OnPlayerClick };
+        _tournamentPlayerAdapter = new(s_tournamentPlayerViewRef) { OnClickListener = Presenter.OnPlayerClick };
         _recyclerView.SetAdapter(_tournamentPlayerAdapter);
     }
 
