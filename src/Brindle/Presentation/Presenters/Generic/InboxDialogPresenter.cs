@@ -4,7 +4,7 @@ using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Core.Actions;
 using Kestrova.Core.Logs;
-using Kestrova.Core.Scenes;
+using Kestrova.Core;
 using static Kestrova.Common.Presentation.Presenters.IInboxDialogContract;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
