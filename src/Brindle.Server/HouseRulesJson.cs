@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
+using Kestrova.Brindle.Server.Games;
 using Kestrova.Brindle.Server.MiniGames;
 
 namespace Kestrova.Brindle.Server;
@@ -16,4 +17,5 @@ namespace Kestrova.Brindle.Server;
 [JsonSerializable(typeof(ShopRules))]
 [JsonSerializable(typeof(IReadOnlyList<SmallGameRules>))]
 [JsonSerializable(typeof(CompetitionsRules))]
+[JsonSerializable(typeof(IReadOnlyList<Achievement>))]
 internal sealed partial class HouseRulesJson : JsonSerializerContext;

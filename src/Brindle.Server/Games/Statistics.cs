@@ -9,17 +9,17 @@ namespace Kestrova.Brindle.Server.Games;
 /// <summary>Counts what players have played, in all and game by game.</summary>
 internal static class Statistics
 {
-    private const string Overall = "overall";
+    public const string Overall = "overall";
 
-    private static readonly string[] s_games = ["all_fives", "draw", "block"];
+    public static IReadOnlyList<string> Games { get; } = ["all_fives", "draw", "block"];
 
-    public static bool IsGame(string? type) => s_games.Contains(type);
+    public static bool IsGame(string? type) => Games.Contains(type);
 
     /// <summary>A line for each game, also for one not played yet.</summary>
     public static GetUserStatsResponse Get(Call call, GetUserDataForm form)
     {
         var player = Players.GetNamed(call, form.PlayerId);
-        return new() { Result = new() { Stats = [.. s_games.Prepend(Overall).Select(type => Get(call, player.Id, type))] } };
+        return new() { Result = new() { Stats = [.. Games.Prepend(Overall).Select(type => Get(call, player.Id, type))] } };
     }
 
     public static void Count(Call call, SendGameResultForm result)
@@ -49,7 +49,7 @@ internal static class Statistics
         }
     }
 
-    private static GameStatisticsData Get(Call call, string player, string type) =>
+    public static GameStatisticsData Get(Call call, string player, string type) =>
         call.Tables.First(
             row => new GameStatisticsData
             {
