@@ -18,4 +18,6 @@ namespace Kestrova.Brindle.Server;
 [JsonSerializable(typeof(IReadOnlyList<SmallGameRules>))]
 [JsonSerializable(typeof(CompetitionsRules))]
 [JsonSerializable(typeof(IReadOnlyList<Achievement>))]
+[JsonSerializable(typeof(RivalsRules))]
+[JsonSerializable(typeof(IReadOnlyDictionary<string, IReadOnlyDictionary<string, string>>))]
 internal sealed partial class HouseRulesJson : JsonSerializerContext;

@@ -9,5 +9,13 @@ namespace Kestrova.Brindle.Server.Competitions;
 public sealed record Competition(
     string Id, string Class, string Name, Period Period, int GroupSize, bool WithinLeague, IReadOnlyList<AwardData> Awards)
 {
+    /// <summary>The awards, and a medal for each of the best.</summary>
+    internal IReadOnlyList<AwardData> Prizes { get; } = [.. Awards.Select(award => Medals.AddTo(award, Id))];
+
+    /// <summary>Whether players meet in tables that have a last place.</summary>
+    internal bool HasGroups => GroupSize < int.MaxValue;
+
     internal Season SeasonAt(DateTimeOffset time) => Season.At(Period, time);
+
+    internal Season SeasonOf(int number) => Season.Of(Period, number);
 }

@@ -1,3 +1,4 @@
+using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Core.Cloud.Data;
 
@@ -7,23 +8,33 @@ namespace Kestrova.Brindle.Server.Games;
 internal static class Achievements
 {
     /// <summary>The earned ones, with how often.</summary>
-    public static IEnumerable<UserInventoryItemData> Get(Call call, string player)
+    public static IEnumerable<UserInventoryItemData> Get(Call call, PublicPlayer player)
     {
-        var all = Statistics.Get(call, player, Statistics.Overall);
-        var variantsWon = Statistics.Games.Count(game => Statistics.Get(call, player, game).GamesWon > 0);
+        var statistics = Statistics.Get(call, player);
         return call.Rules.Achievements
-            .Select(achievement => achievement.ToItem(achievement.CountAt(Measure(achievement.Feat, all, variantsWon))))
+            .Select(achievement => Describe(call, achievement.Id, achievement.CountAt(Measure(achievement.Feat, statistics))))
             .Where(item => item.Amount > 0);
     }
 
-    private static int Measure(Feat feat, GameStatisticsData all, int variantsWon) => feat switch
+    private static int Measure(Feat feat, List<GameStatisticsData> statistics) => feat switch
     {
-        Feat.GamesPlayed => all.GamesPlayed,
-        Feat.GamesWon => all.GamesWon,
-        Feat.RoundsWon => all.RoundsWon,
-        Feat.Points => all.TotalScore,
-        Feat.HoursPlayed => (int)TimeSpan.FromSeconds(all.TimeInGame).TotalHours,
-        Feat.VariantsWon => variantsWon,
-        _ => 0,
+        Feat.GamesPlayed => statistics[0].GamesPlayed,
+        Feat.GamesWon => statistics[0].GamesWon,
+        Feat.RoundsWon => statistics[0].RoundsWon,
+        Feat.Points => statistics[0].TotalScore,
+        Feat.HoursPlayed => (int)TimeSpan.FromSeconds(statistics[0].TimeInGame).TotalHours,
+        _ => statistics.Skip(1).Count(game => game.GamesWon > 0),
+    };
+
+    private static UserInventoryItemData Describe(Call call, string id, int amount) => new()
+    {
+        Id = $"achievement-{id}",
+        Name = call.Say(id),
+        Description = call.Say($"{id}Text"),
+        Image = id,
+        ItemType = "achievement",
+        ItemClass = "award",
+        IsCumulative = true,
+        Amount = amount,
     };
 }

@@ -12,6 +12,7 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
         GameScene.Register();
