@@ -5,6 +5,10 @@ public enum StringId
 {
     AboutButton = -1951114882,
     AcceptButton = 988152317,
+    AchievementsEmptyText = 1740285809,
+    AchievementsEmptyTitle = 1692658124,
+    AchievementsInfoText = 59312586,
+    AchievementsTitle = 787988509,
     aDay = -515501882,
     AddNumbersHintTitle = -1734103993,
     AdLabel = -1269354842,

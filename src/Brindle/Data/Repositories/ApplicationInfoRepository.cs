@@ -19,7 +19,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetProfileInfo() => StringId.ProfileInfoText.ToText();
 
-    public string GetAchievementsInfo() => "";
+    public string GetAchievementsInfo() => StringId.AchievementsInfoText.ToText();
 
     public string GetInventoryInfo() => "";
 

@@ -41,11 +41,10 @@ public sealed class LeaderboardPageFragmentPresenter : ILeaderboardPageFragmentP
         _view = null;
     }
 
-    public async Task LoadData(LeaderboardPage leaderboardPage)
+    public Task LoadData(LeaderboardPage leaderboardPage)
     {
         _leaderboardPage = leaderboardPage;
-        await Load(LoadingMode.Local);
-        await Load(LoadingMode.Remote);
+        return CacheThenCloud.Load(Load);
     }
 
     public void OnPlayerClick(TournamentPlayerViewModel player) => _view?.OpenPlayerProfile(player.PlayerId);

@@ -14,6 +14,7 @@ public static class BrindleScenes
         LobbyFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
+        AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
         GameScene.Register();
