@@ -12,6 +12,9 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        LeaderboardFragmentScene.Register();
+        LeaderboardPageFragmentScene.Register();
+        AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
         GameScene.Register();
@@ -26,9 +29,9 @@ public static class BrindleScenes
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         PlayerCardDialogScene.Register();
-        AchievementDialogScene.Register();
         ProfileDialogScene.Register();
         InboxDialogScene.Register();
+        AchievementDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();
