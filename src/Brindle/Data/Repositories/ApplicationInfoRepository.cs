@@ -17,7 +17,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetLeagueInfo() => "";
 
-    public string GetProfileInfo() => "";
+    public string GetProfileInfo() => StringId.ProfileInfoText.ToText();
 
     public string GetAchievementsInfo() => StringId.AchievementsInfoText.ToText();
 

@@ -28,6 +28,8 @@ public static class BrindleScenes
         ChoicesDialogScene.Register();
         PlayerCardDialogScene.Register();
         AchievementDialogScene.Register();
+        ProfileDialogScene.Register();
+        InboxDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();

@@ -35,6 +35,7 @@ public static class Icons
     public const string Minus = "Images/Minus";
     public const string Music = "Images/Music";
     public const string Offline = "Images/Offline";
+    public const string Pencil = "Images/Pencil";
     public const string People = "Images/People";
     public const string Play = "Images/Play";
     public const string Restart = "Images/Restart";

@@ -1,0 +1,105 @@
+using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Brindle;
+using Kestrova.Common.Domain.Functions;
+using Kestrova.Common.Domain.Functions.Generic;
+using Kestrova.Common.Domain.Interactors;
+using Kestrova.Common.Presentation.Mappers.Generic;
+using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Navigation;
+using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Logs;
+using static Kestrova.Common.Presentation.Presenters.IMyProfileFragmentContract;
+
+namespace Kestrova.Common.Presentation.Presenters.Generic;
+
+/// <summary>Shows the player himself: at once what this device knows, then what the server knows.</summary>
+public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisticsModel, IPlayersModel playersModel, ILeaguesModel leaguesModel)
+    : IMyProfileFragmentPresenter
+{
+    private readonly DataSource<List<GameStatisticsViewModel>> _gameStatistics = new();
+    private readonly DataSource<PlayerProfileViewModel> _playerProfile = new();
+    private readonly DataSource<PlayerLeagueViewModel> _playerLeague = new();
+    private readonly IMyProfileFragmentOpenHandlerFunction _myProfileFragmentOpenHandlerFunction = MyProfileFragmentOpenHandlerFunction.Default;
+    private readonly BrindleApplicationInfoModel _applicationInfoModel = new();
+    private readonly CompositeDisposable _disposables = [];
+    private IMyProfileFragmentView? _view;
+
+    public MyProfileFragmentPresenter() : this(new GameStatisticsModel(), new PlayersModel(), new LeaguesModel())
+    {
+    }
+
+    public void AttachView(IMyProfileFragmentView view)
+    {
+        _view = view;
+        _disposables.Clear();
+        _disposables.Add(
+            _gameStatistics.Subscribe(view.SetGameStatistics),
+            _playerProfile.Subscribe(view.SetPlayerProfile),
+            _playerLeague.Subscribe(view.SetPlayerLeague));
+    }
+
+    public void DetachView()
+    {
+        _disposables.Clear();
+        _view = null;
+    }
+
+    public void TrackMyProfileFragmentOpen() => _myProfileFragmentOpenHandlerFunction.Execute();
+
+    public void LoadData()
+    {
+        Load(LoadStatistics);
+        Load(LoadProfile);
+        Load(LoadLeague);
+    }
+
+    public void OnBtnBackClick() => _view?.GoBack();
+
+    public void OnBtnInfoClick() => _view?.OpenHelp(_applicationInfoModel.GetProfileInfo());
+
+    public void OnBtnLeaderboardClick() => _view?.OpenMainMenuPage(MainMenuPage.Leaderboard);
+
+    public void OnBtnAchievementsClick() => _view?.OpenMainMenuPage(MainMenuPage.Achievements);
+
+    public void OnBtnAppearanceClick() => _view?.OpenMainMenuPage(MainMenuPage.Inventory);
+
+    public void OnLeagueCardClick() => _view?.OpenMainMenuPage(MainMenuPage.League);
+
+    public void OnPlayerCardClick() => _view?.OpenProfileEditor();
+
+    /// <summary>The server is asked also when the cache fails, and what is shown stays when the server fails.</summary>
+    private static async void Load(Func<LoadingMode, Task> load)
+    {
+        foreach (var loadingMode in (LoadingMode[])[LoadingMode.Local, LoadingMode.Remote])
+        {
+            try
+            {
+                await load(loadingMode);
+            }
+            catch (Exception exception)
+            {
+                Log.Warning(exception);
+            }
+        }
+    }
+
+    private async Task LoadStatistics(LoadingMode loadingMode)
+    {
+        var statistics = await gameStatisticsModel.GetGameStatistics(loadingMode, null);
+        _gameStatistics.Accept(
+            [.. statistics.Where(static item => item.StatisticsType != GameStatisticsType.None).Select(GameStatisticsViewModelMapper.Default.Map)]);
+    }
+
+    private async Task LoadProfile(LoadingMode loadingMode)
+    {
+        if (await playersModel.GetPlayerProfile(loadingMode, null) is { } profile)
+            _playerProfile.Accept(PlayerProfileViewModelMapper.Default.Map(profile));
+    }
+
+    private async Task LoadLeague(LoadingMode loadingMode)
+    {
+        if (await leaguesModel.GetPlayerLeagueInfo(loadingMode) is { } league)
+            _playerLeague.Accept(PlayerLeagueViewModelMapper.Default.Map(league));
+    }
+}
