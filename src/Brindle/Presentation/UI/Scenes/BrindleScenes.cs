@@ -12,8 +12,10 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        MyProfileFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
+        EditMyProfileScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
