@@ -1,3 +1,5 @@
+using Kestrova.Common.Domain.Entities;
+
 namespace Kestrova.Common.Presentation.Models;
 
 /// <summary>A league as the screens show one.</summary>
@@ -8,4 +10,7 @@ public sealed record LeagueViewModel(string Id, string DivisionIconPath, int Tie
     public static LeagueViewModel None => new("", "", 0, false, DateTime.MinValue, "") { IsNone = true };
 
     public bool IsNone { get; private init; }
+
+    /// <summary>Names the league where its emblem alone would not do.</summary>
+    public DivisionType Division { get; init; }
 }

@@ -13,5 +13,5 @@ public sealed class LeagueViewModelMapper(ILeagueDivisionNameMapper names, IDivi
     public LeagueViewModel Map(LeagueInfo league) => Map(league, league.PlayerParticipating, league.SeasonEnd);
 
     private LeagueViewModel Map(BaseLeagueInfo league, bool isPlayerParticipating, DateTime endDate) =>
-        new(league.Id, emblems.Map(league.Division), league.Tier, isPlayerParticipating, endDate, names.Map(league.Division));
+        new(league.Id, emblems.Map(league.Division), league.Tier, isPlayerParticipating, endDate, names.Map(league.Division)) { Division = league.Division };
 }

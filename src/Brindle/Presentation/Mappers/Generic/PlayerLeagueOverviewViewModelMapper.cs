@@ -18,5 +18,8 @@ public sealed class PlayerLeagueOverviewViewModelMapper(ILeagueDivisionNameMappe
 
     public List<PlayerLeagueOverviewViewModel> Map(List<BaseLeagueInfo> leagues, PlayerLeagueInfo playerLeague) => leagues.ConvertAll(league =>
         new PlayerLeagueOverviewViewModel(
-            GetPlayerLeagueState(league.Index, playerLeague.League.Index), emblems.Map(league.Division), names.Map(league.Division), league.Tier));
+            GetPlayerLeagueState(league.Index, playerLeague.League.Index), emblems.Map(league.Division), names.Map(league.Division), league.Tier)
+        {
+            Division = league.Division,
+        });
 }

@@ -69,6 +69,20 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 
     public Task<SceneController?> OpenWhoAreYouDialog() => OpenDialog(null, WhoAreYouDialogScene.Endpoint);
 
+    public Task<SceneController?> OpenPlayerProfileDialog(string playerId)
+    {
+        Bundle args = new();
+        args.Set("profile-id", playerId);
+        return OpenDialog(null, "ProfileDialog", args);
+    }
+
+    public void OpenProfileEditor() => OpenScene("EditMyProfile", null);
+
+    public Task<SceneController?> OpenInboxDialog() => OpenDialog(null, "InboxDialog");
+
+    public Task<SceneController?> OpenAchievementDialog(AchievementViewModel achievement) =>
+        OpenDialog(null, AchievementDialogScene.Endpoint, new AchievementDialogScene.OpenSceneArgs(achievement));
+
     public Task<SceneController?> OpenRateApp() => OpenDialog(null, BrindleRateAppScene.Endpoint);
 
     public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);
