@@ -10,7 +10,6 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 public sealed partial class EditMyProfileScene
 {
     private const int LongestName = 30;
-    private const float RoundButtonSize = 96;
     private const float Inset = 36;
     private const float FieldHeight = 116;
     private const float CaptionHeight = 56;
@@ -41,8 +40,7 @@ public sealed partial class EditMyProfileScene
         Kit.Background(Object);
         var page = Kit.Column(AddFadingContent());
         var header = Kit.Header(page, StringId.ProfileEditTitle);
-        _btnBack = Kit.RoundButton(header, Icons.Back, RoundButtonSize);
-        _btnBack.Transform.Place(new(0, 0.5f), RoundButtonSize, RoundButtonSize);
+        _btnBack = Kit.HeaderButton(header, Icons.Back, 0);
         _loadingIndicator = Kit.Spinner(page);
 
         _content = new SceneObject("Editor", page);

@@ -23,18 +23,17 @@ public abstract class SelectablePictureView : SelectableView
         var picture = build(face.Object, size);
         picture.Transform.Center(size, size);
 
-        var indicator = new SceneObject("Selected", face.Object);
-        var ring = Kit.Surface(indicator, Color.White, name: "Ring");
+        var ring = Kit.Surface(face.Object, Color.White, name: "Selected");
         (ring.Hollow, ring.BorderWidth, ring.BorderColor) = (true, RingWidth, Palette.Primary);
         var badgeSize = 28 + diameter * 0.1f;
-        var badge = Kit.Surface(indicator, Palette.Primary, name: "Tick");
+        var badge = Kit.Surface(ring.Object, Palette.Primary, name: "Tick");
         (badge.BorderWidth, badge.BorderColor) = (4, Palette.Card);
         badge.Transform.Place(new(1, 0), badgeSize, badgeSize);
         Kit.Icon(badge.Object, Icons.Check, badgeSize * 0.6f, Palette.OnColor).Transform.Center(badgeSize * 0.6f, badgeSize * 0.6f);
-        indicator.SetActive(false);
+        ring.Object.SetActive(false);
         return Kit.Tappable<TView>(face.Object, face.Object, view =>
         {
-            view.Indicator = indicator.Transform;
+            view.Indicator = ring;
             keep(view, picture);
         });
     }
