@@ -13,6 +13,9 @@ public static class BrindleScenes
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
         MyProfileFragmentScene.Register();
+        LeaderboardFragmentScene.Register();
+        LeaderboardPageFragmentScene.Register();
+        AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
         EditMyProfileScene.Register();

@@ -3,26 +3,23 @@ using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Views;
 
-/// <summary>What a place in a ranking wins: a small picture and an amount.</summary>
+/// <summary>A small prize in a row: its picture, and how much of it.</summary>
 public sealed class PrizeView : View
 {
-    public const float Width = 152;
-
-    private const float Height = 56;
-    private const float IconSize = 40;
+    private const float Height = 52;
 
     private ImageView _icon = null!;
     private TextLabel _label = null!;
 
+    /// <summary>As wide as its text; a row or column places it.</summary>
     public static PrizeView Build(SceneObject parent)
     {
-        var capsule = Kit.Surface(parent, Palette.RewardSoft, name: "Prize").Object;
-        capsule.Transform.Center(Width, Height);
-        capsule.Add<RowLayout>(static row => (row.Spacing, row.Padding, row.StretchAcross) = (8, new(12, 0, 14, 0), false));
-        var icon = Kit.Picture(capsule, IconSize, IconSize);
-        icon.Object.Get<CanvasGroup>()!.CatchesPointer = false;
-        var label = Kit.Text(capsule, string.Empty, Kit.FontSize.Caption, FontFace.Bold, Palette.RewardInk);
-        return capsule.Add<PrizeView>(view => (view._icon, view._label) = (icon, label));
+        var item = Kit.Surface(parent, Palette.Background.Evaluate(0.5f), name: "Prize").Object;
+        Kit.FitWidth(item, Height, 100, 220, 14);
+        item.Get<RowLayout>()!.Spacing = 8;
+        var icon = Kit.Picture(item, 38, 38);
+        var label = Kit.Text(item, string.Empty, Kit.FontSize.Caption, FontFace.Bold);
+        return item.Add<PrizeView>(view => (view._icon, view._label) = (icon, label));
     }
 
     public void SetIcon(string iconPath) => _icon.SetImage(iconPath);
