@@ -69,16 +69,12 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 
     public Task<SceneController?> OpenWhoAreYouDialog() => OpenDialog(null, WhoAreYouDialogScene.Endpoint);
 
-    public Task<SceneController?> OpenPlayerProfileDialog(string playerId)
-    {
-        Bundle args = new();
-        args.Set("profile-id", playerId);
-        return OpenDialog(null, "ProfileDialog", args);
-    }
+    public Task<SceneController?> OpenPlayerProfileDialog(string playerId) =>
+        OpenDialog(null, ProfileDialogScene.Endpoint, new ProfileDialogScene.OpenSceneArgs(playerId));
 
     public void OpenProfileEditor() => OpenScene("EditMyProfile", null);
 
-    public Task<SceneController?> OpenInboxDialog() => OpenDialog(null, "InboxDialog");
+    public Task<SceneController?> OpenInboxDialog() => OpenDialog(null, InboxDialogScene.Endpoint);
 
     public Task<SceneController?> OpenAchievementDialog(AchievementViewModel achievement) =>
         OpenDialog(null, AchievementDialogScene.Endpoint, new AchievementDialogScene.OpenSceneArgs(achievement));

@@ -118,7 +118,7 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     protected override void OnReceiveSceneArgs()
     {
         var page = Args.Get(OpenSceneArgs.PageKey, MainMenuPage.Home);
-        Presenter.OnRequestNavigateTo(_pageButtons.ContainsKey(page) ? page : MainMenuPage.Home);
+        Presenter.OnRequestNavigateTo(SceneLoader.IsRegistered(MainMenuPageEndpointMapper.ToEndpoint(page)) ? page : MainMenuPage.Home);
     }
 
     protected override void OnChildHierarchyChanged(IReadOnlyList<SceneNode> children)

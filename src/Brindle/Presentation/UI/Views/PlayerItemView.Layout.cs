@@ -13,6 +13,7 @@ public partial class PlayerItemView
     public const float Width = Kit.ContentWidth - 2 * CardInset;
 
     private const int PrizeSlots = 2;
+    private const float PrizeWidth = 172;
     private const float AvatarSize = 88;
     private const float FlagSize = 40;
     private const float NameStart = 216;
@@ -61,24 +62,23 @@ public partial class PlayerItemView
         score.Transform.Place(new(1, 0.5f), ScoreWidth, 60, -EndMargin - endRoom);
 
         var scoreRoom = EndMargin + endRoom + ScoreWidth + Gap;
-        var prizes = new PrizeView[PrizeSlots];
-        for (var i = 0; i < PrizeSlots; i++)
-        {
-            prizes[i] = PrizeView.Build(item);
-            prizes[i].Transform.Place(new(1, 0.5f), PrizeView.Width, prizes[i].Transform.Height, -scoreRoom - i * (PrizeView.Width + Gap));
-        }
+        var prizes = new SceneObject("Prizes", item);
+        prizes.Transform.Place(new(1, 0.5f), PrizeSlots * PrizeWidth, Height, -scoreRoom);
+        prizes.Add<RowLayout>(static row => (row.Spacing, row.Alignment, row.StretchAcross) = (Gap, new(1, 0.5f), false));
+        prizes.Add<CanvasGroup>(static group => group.CatchesPointer = false);
+        PrizeView[] prizeViews = [.. Enumerable.Range(0, PrizeSlots).Select(_ => PrizeView.Build(prizes))];
 
         var view = Kit.Tappable<T>(item, item, view =>
         {
             (view._positionText, view._nameText, view._scoreText) = (position, name, score);
             (view._avatar, view._country, view._countryFrame) = (avatar, country, flag.Object);
             (view._background, view._outline, view._line) = (background, outline, line);
-            (view._prizeViews, view._scoreRoom) = (prizes, scoreRoom);
+            (view._prizeViews, view._scoreRoom) = (prizeViews, scoreRoom);
             view.SelfButton!.PressedScale = 0.98f;
         });
         view.HidePrizes();
         return view;
     }
 
-    private void MakeRoomForPrizes(int count) => _nameText.Transform.Fill(NameStart, 10, _scoreRoom + count * (PrizeView.Width + Gap), 10);
+    private void MakeRoomForPrizes(int count) => _nameText.Transform.Fill(NameStart, 10, _scoreRoom + count * PrizeWidth, 10);
 }
