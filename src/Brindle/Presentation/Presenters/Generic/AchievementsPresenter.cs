@@ -57,16 +57,16 @@ public sealed class AchievementsPresenter(IAchievementsModel achievementsModel) 
     {
         var hasItems = _achievements.GetValueOrDefault([]).Count > 0;
         if (!hasItems)
-            _contentState.Deliver(ContentState.Loading);
+            _contentState.Accept(ContentState.Loading);
 
         if (await Ask(loadingMode) is { Count: > 0 } items)
         {
-            _contentState.Deliver(ContentState.Available);
-            _achievements.Deliver(items.ConvertAll(AchievementViewModelMapper.Default.Map));
+            _contentState.Accept(ContentState.Available);
+            _achievements.Accept(items.ConvertAll(AchievementViewModelMapper.Default.Map));
         }
         else if (!hasItems)
         {
-            _contentState.Deliver(ContentState.Empty);
+            _contentState.Accept(ContentState.Empty);
         }
     }
 

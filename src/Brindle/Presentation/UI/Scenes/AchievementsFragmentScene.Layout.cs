@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
-using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;

@@ -13,6 +13,8 @@ public static class BrindleScenes
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
         MyProfileFragmentScene.Register();
+        LeagueFragmentScene.Register();
+        LeagueTourneyFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
         AchievementsFragmentScene.Register();

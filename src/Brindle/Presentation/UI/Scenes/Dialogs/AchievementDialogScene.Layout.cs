@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Core.Environment;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
@@ -7,6 +8,7 @@ namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 public sealed partial class AchievementDialogScene
 {
     private const float AwardSize = 380;
+    private const float RaysSize = 560;
 
     private TouchView _dimTouch = null!;
     private AbstractButton _btnClose = null!;
@@ -21,6 +23,9 @@ public sealed partial class AchievementDialogScene
         _dimTouch = Kit.Shade(Object);
         var card = Kit.DialogCard(Object);
         _award = Kit.Picture(card, AwardSize, AwardSize);
+        var rays = Kit.Icon(_award.Object, "Images/Rays", RaysSize, Palette.RewardSoft);
+        rays.Transform.Center(RaysSize, RaysSize);
+        rays.Object.SetSiblingIndex(0);
         _title = Kit.DialogTitle(card, string.Empty);
         _description = Kit.DialogText(card, string.Empty);
         _btnClose = Kit.DialogCloseButton(card);
