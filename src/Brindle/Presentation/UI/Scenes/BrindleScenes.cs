@@ -12,6 +12,8 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        LeagueFragmentScene.Register();
+        LeagueTourneyFragmentScene.Register();
         MyProfileFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
