@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Presentation.Mappers.Generic;
@@ -45,5 +46,14 @@ internal static class PlayerScreens
         BrindleNavigator.Instance.OpenPlayerProfileDialog("somebody");
         game.UntilOpen(ProfileDialogScene.Endpoint).Host.Run(1);
         return game.Scene<ProfileDialogScene>();
+    }
+
+    private static void ShowMessage(
+        RunningBrindle game, InboxMessageVariant variant, string title, string text, List<CatalogItem>? items = null, List<CurrencyAmount>? currencies = null, BaseLeagueInfo? league = null)
+    {
+        game.UntilHome();
+        InboxStorage.SaveMessages([new("1", title, text, 1, variant, null, items, currencies, null, league is null ? null : new("", 3, 1, DivisionType.Emerald), league)]);
+        BrindleNavigator.Instance.OpenInboxDialog();
+        game.UntilOpen(InboxDialogScene.Endpoint);
     }
 }

@@ -1,12 +1,8 @@
-using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Core.Flow;
-using Kestrova.Core.Flow.Generic;
-using Kestrova.Core.Logs;
 using static Kestrova.Common.Presentation.Presenters.IAchievementsContract;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
