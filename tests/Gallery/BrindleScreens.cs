@@ -76,6 +76,12 @@ internal static class BrindleScreens
         new("AchievementsEmpty", AwardScreens.NoAchievements),
         new("Achievement", AwardScreens.OneAchievement),
         new("Settings", OpenSettings),
+        new("InboxNotification", PlayerScreens.Notification),
+        new("InboxTournament", PlayerScreens.Tournament),
+        new("InboxLeague", PlayerScreens.League),
+        new("InboxMission", PlayerScreens.Mission),
+        new("PlayerProfile", PlayerScreens.Profile),
+        new("PlayerProfileUnknown", PlayerScreens.ProfileEmpty),
         new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
