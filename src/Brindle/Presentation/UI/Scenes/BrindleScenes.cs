@@ -14,11 +14,13 @@ public static class BrindleScenes
         LobbyFragmentScene.Register();
         LeagueFragmentScene.Register();
         LeagueTourneyFragmentScene.Register();
+        MyProfileFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
         AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
+        EditMyProfileScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 

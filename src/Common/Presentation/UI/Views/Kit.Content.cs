@@ -17,6 +17,16 @@ public static partial class Kit
         return header;
     }
 
+    /// <summary>A round button at an end of a <see cref="Header"/>.</summary>
+    /// <param name="side">0 for the left end, 1 for the right one.</param>
+    public static RoundButton HeaderButton(SceneObject header, string icon, float side)
+    {
+        const float size = 96;
+        var button = RoundButton(header, icon, size);
+        button.Transform.Place(new(side, 0.5f), size, size);
+        return button;
+    }
+
     /// <summary>A round picture of a player.</summary>
     public static ImageView Avatar(SceneObject parent, float diameter = 120)
     {
