@@ -24,7 +24,7 @@ public sealed partial class MyProfileFragmentScene
 
     public void SetPlayerProfile(PlayerProfileViewModel playerProfile) => ProfileCardViewBinder.Default.Bind(_playerProfileCard, playerProfile);
 
-    public void SetPlayerLeague(PlayerLeagueViewModel playerLeague) => LeagueCardViewBinder.Default.Bind(_leagueCard, playerLeague, isLoading: false);
+    public void SetPlayerLeague(PlayerLeagueViewModel playerLeague) => LeagueCardViewBinder.Default.Bind(_leagueCard, playerLeague, loading: false);
 
     public void OpenProfileEditor() => Navigator.OpenProfileEditor();
 
