@@ -86,6 +86,25 @@ public class SeasonTests
         Assert.Contains("daily-tournament-1", await player.Belongings());
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    [InlineData("es")]
+    [InlineData("fr")]
+    [InlineData("it")]
+    [InlineData("pt")]
+    [InlineData("ru")]
+    public void Every_language_names_all_competitions_and_says_how_they_ended(string language)
+    {
+        var rules = HouseRules.Load();
+        string[] names = [.. rules.Competitions.Tournaments.Select(tournament => tournament.Id), rules.Competitions.League.Id, "place", "won", "seasonOver", "rise", "stay", "fall"];
+
+        var texts = names.Select(name => rules.Texts.Get(language, name, 4)).ToList();
+
+        Assert.Equal(names.Length, texts.Distinct().Count());
+        Assert.Equal(3, texts.Count(text => text.Contains('4')));
+    }
+
     [Fact]
     public async Task Rivals_earn_points_through_the_day_and_never_lose_any()
     {
