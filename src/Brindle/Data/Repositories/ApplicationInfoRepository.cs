@@ -13,7 +13,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetShopInfo() => "";
 
-    public string GetLeaderboardInfo() => "";
+    public string GetLeaderboardInfo() => StringId.LeaderboardInfoText.ToText();
 
     public string GetLeagueInfo() => "";
 

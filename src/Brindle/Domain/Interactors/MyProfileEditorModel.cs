@@ -142,14 +142,23 @@ public sealed class MyProfileEditorModel(
     {
         var profile = await playersRepository.GetPlayerProfile(LoadingMode.Local, null);
         Show(profile);
+        await ShowChoices();
         if (profile is null)
+        {
             Show(await playersRepository.GetPlayerProfile(LoadingMode.Remote, null));
-        var (avatars, countries) = (await resourcesRepository.GetAvatars(), await resourcesRepository.GetCountries());
-        _availableAvatars.Set(PutFirst(avatars, _userAvatar.Get()));
-        _availableCountries.Set(PutFirst(countries, _userCountry.Get()));
+            await ShowChoices();
+        }
+
         _isFacebookAccountConnected.Set(facebookRepository.IsLoggedIn());
         if (!_isFacebookAccountConnected.Get())
             Remember(_initial);
+    }
+
+    /// <remarks>They come with the game, and are there also when no server is.</remarks>
+    private async Task ShowChoices()
+    {
+        _availableAvatars.Set(PutFirst(await resourcesRepository.GetAvatars(), _userAvatar.Get()));
+        _availableCountries.Set(PutFirst(await resourcesRepository.GetCountries(), _userCountry.Get()));
     }
 
     private async Task<bool> Login()

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Players;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Functions;
@@ -95,7 +96,13 @@ public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisti
     {
         if (await playersModel.GetPlayerProfile(loadingMode, null) is { } profile)
             _playerProfile.Accept(PlayerProfileViewModelMapper.Default.Map(profile));
+        else if (loadingMode == LoadingMode.Local)
+            _playerProfile.Accept(Unsigned(LocalPlayer.Current));
     }
+
+    /// <summary>Whom this device takes the player for, until a server knows him.</summary>
+    private static PlayerProfileViewModel Unsigned(LocalPlayer player) => PlayerProfileViewModelMapper.Default.Map(
+        new("", "", player.Name, player.Avatar, player.Country, isMe: true, DateTime.MinValue, DateTime.MinValue, league: null));
 
     private async Task LoadLeague(LoadingMode loadingMode)
     {

@@ -12,9 +12,18 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        LeagueFragmentScene.Register();
+        LeagueTourneyFragmentScene.Register();
+        MyProfileFragmentScene.Register();
+        MyProfileFragmentScene.Register();
+        LeagueFragmentScene.Register();
+        LeagueTourneyFragmentScene.Register();
+        LeaderboardFragmentScene.Register();
+        LeaderboardPageFragmentScene.Register();
         AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
+        EditMyProfileScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
@@ -27,9 +36,9 @@ public static class BrindleScenes
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         PlayerCardDialogScene.Register();
-        AchievementDialogScene.Register();
         ProfileDialogScene.Register();
         InboxDialogScene.Register();
+        AchievementDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();

@@ -13,6 +13,7 @@ public sealed class CountryView : RoundButton
     {
         var frame = Kit.Surface(parent, Palette.Card, name: "Country");
         frame.Transform.Center(diameter, diameter);
+        frame.Enabled = false;
         var size = diameter * 0.87f;
         var image = Kit.Picture(frame.Object, size, size);
         image.Object.Get<CanvasGroup>()!.CatchesPointer = false;

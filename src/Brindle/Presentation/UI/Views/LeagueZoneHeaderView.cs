@@ -8,6 +8,9 @@ namespace Kestrova.Common.Presentation.UI.Views;
 /// <summary>The band above the players of one zone of a league.</summary>
 public sealed class LeagueZoneHeaderView() : StyledView(StyleGroupId.LeagueZoneHeaderView)
 {
+    /// <summary>What of a row's height lies between the zone above and the band.</summary>
+    public const float SpaceAbove = PlayerItemView.Height - BandHeight;
+
     private const float BandHeight = 72;
 
     private LocalizedText _title = null!;

@@ -49,6 +49,7 @@ public static class Icons
     public const string Star = "Images/Star";
     public const string StarFilled = "Images/StarFilled";
     public const string Swap = "Images/Swap";
+    public const string Tile = "Images/Tile";
     public const string Trash = "Images/Trash";
     public const string Trophy = "Images/Trophy";
     public const string Undo = "Images/Undo";

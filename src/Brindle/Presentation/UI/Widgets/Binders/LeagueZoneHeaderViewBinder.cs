@@ -1,6 +1,6 @@
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.UI.Views;
-using Kestrova.Core.Localizations;
 
 namespace Kestrova.Common.Presentation.UI.Widgets.Binders;
 
@@ -17,11 +17,6 @@ public sealed class LeagueZoneHeaderViewBinder : ILeagueZoneHeaderViewBinder
     public void Bind(LeagueZoneHeaderView view, LeagueZoneVariant zone)
     {
         view.SetVariant(zone);
-        view.SetZone(zone switch
-        {
-            LeagueZoneVariant.Promotion => StringId.LeagueZonePromotion,
-            LeagueZoneVariant.Elimination => StringId.LeagueZoneElimination,
-            _ => StringId.LeagueZoneSafe,
-        });
+        view.SetZone(LeagueZoneTitle.Of(zone));
     }
 }
