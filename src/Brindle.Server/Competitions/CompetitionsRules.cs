@@ -7,7 +7,7 @@ namespace Kestrova.Brindle.Server.Competitions;
 public sealed record CompetitionsRules(Competition League, int Leagues, int Rising, int Falling, IReadOnlyList<Competition> Tournaments)
 {
     /// <summary>The points of all time, among all players.</summary>
-    internal static readonly Competition Ever = new("ever", "", "", Period.Ever, int.MaxValue, false, []);
+    internal static readonly Competition Ever = new("ever", "", Period.Ever, int.MaxValue, false, []);
 
     internal IReadOnlyList<Competition> All { get; } = [Ever, League, .. Tournaments];
 

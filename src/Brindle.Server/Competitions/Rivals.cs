@@ -73,13 +73,13 @@ internal static class Rivals
         var seated = call.Tables.All(
             row => (Id: row.GetString("player")!, ScoredAt: row.GetLong("scored_at")),
             """
-            SELECT player, scored_at FROM entries JOIN players ON players.id = player
-            WHERE competition = ? AND season = ? AND entries.league = ? AND group_number = ? AND device IS NULL
+            SELECT player, scored_at FROM entries WHERE competition = ? AND season = ? AND league = ? AND group_number = ? AND player GLOB ?
             """,
             group.Competition,
             group.Season,
             group.League,
-            group.Number);
+            group.Number,
+            IdPrefix + '*');
         foreach (var (id, scoredAt) in seated)
         {
             var (points, last) = (0, 0L);

@@ -12,6 +12,9 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        LeagueFragmentScene.Register();
+        LeagueTourneyFragmentScene.Register();
+        MyProfileFragmentScene.Register();
         MyProfileFragmentScene.Register();
         LeagueFragmentScene.Register();
         LeagueTourneyFragmentScene.Register();

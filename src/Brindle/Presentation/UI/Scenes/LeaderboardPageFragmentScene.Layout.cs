@@ -68,8 +68,9 @@ public sealed partial class LeaderboardPageFragmentScene
         row.Get<RowLayout>()!.Spacing = 12;
         if (isTournament)
             Kit.Icon(row, Icons.Clock, 40, Palette.MutedInk);
-        var time = Kit.Text(row, isTournament ? string.Empty : StringId.LeaderboardTop100Title, 36, color: Palette.MutedInk);
-        _tournamentDurationTimer = row.Add<TimerView>(timer => (timer.Text, timer.EndString) = (time, StringId.LeaderboardCountingText));
+        var time = Kit.Text(row, string.Empty, 36, color: Palette.MutedInk);
+        var endText = isTournament ? StringId.LeaderboardCountingText : StringId.LeaderboardTop100Title;
+        _tournamentDurationTimer = row.Add<TimerView>(timer => (timer.Text, timer.EndString) = (time, endText));
 
         var completed = Kit.Text(content, StringId.LeaderboardCountingText, 36, color: Palette.MutedInk);
         completed.Transform.Top(TimeHeight);

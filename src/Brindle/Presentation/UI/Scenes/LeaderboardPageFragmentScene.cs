@@ -18,6 +18,8 @@ public sealed partial class LeaderboardPageFragmentScene
     public const string LeaderboardPageMonthlyEndpoint = "LeaderboardPageMonthlyFragment";
     public const string LeaderboardPageOverviewEndpoint = "LeaderboardPageOverviewFragment";
 
+    private const float SecondsToSeeTheEnd = 10;
+
     private TournamentPlayersAdapter _tournamentPlayerAdapter = null!;
 
     public void SetPlayerTournament(PlayerTournamentViewModel playerTournament)
@@ -57,9 +59,10 @@ public sealed partial class LeaderboardPageFragmentScene
 
     public void OpenPlayerProfile(string playerId) => Navigator.OpenPlayerProfileDialog(playerId);
 
+    /// <remarks>Late news doesn't take the list out of the player's hands.</remarks>
     public void ScrollToPlayerPosition(int position, bool smoothScroll) => Post(() =>
     {
-        if (position >= _tournamentPlayerAdapter.GetItemsCount())
+        if (_recyclerView.WasScrolledByPlayer || position >= _tournamentPlayerAdapter.GetItemsCount())
             return;
 
         if (smoothScroll)
@@ -80,7 +83,7 @@ public sealed partial class LeaderboardPageFragmentScene
     {
         base.OnCreateScene();
         Presenter.AttachView(this);
-        Presenter.LoadData(Args.Get(OpenSceneArgs.PageKey, LeaderboardPage.Daily));
+        LoadData();
     }
 
     protected override void OnExitScene()
@@ -89,7 +92,14 @@ public sealed partial class LeaderboardPageFragmentScene
         Presenter.DetachView();
     }
 
-    private void ShowProcessingResultsHeader() => ShowHeader(isCompleted: true);
+    private void LoadData() => Presenter.LoadData(Args.Get(OpenSceneArgs.PageKey, LeaderboardPage.Daily));
+
+    /// <summary>Once the player has seen how it ended, the next tournament takes its place.</summary>
+    private void ShowProcessingResultsHeader()
+    {
+        ShowHeader(isCompleted: true);
+        PostDelay(LoadData, SecondsToSeeTheEnd);
+    }
 
     private void ShowHeader(bool isCompleted)
     {

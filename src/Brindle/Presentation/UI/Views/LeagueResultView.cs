@@ -3,12 +3,14 @@ using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Views;
 
-/// <summary>Tells where the end of a season has led: the league before, and the one now.</summary>
+/// <summary>From which league to which a season has led.</summary>
 public sealed class LeagueResultView : View
 {
-    public const float Height = 300;
-
-    private const float IconSize = 200;
+    private const float Width = 800;
+    private const float Height = 236;
+    private const float PreviousSize = 116;
+    private const float ActiveSize = 168;
+    private const float Distance = 150;
 
     private TextLabel _label = null!;
 
@@ -25,14 +27,14 @@ public sealed class LeagueResultView : View
     public static LeagueResultView Build(SceneObject parent)
     {
         var item = new SceneObject("LeagueResult", parent);
-        item.Transform.Center(760, Height);
-        item.Add<LayoutElement>(static element => element.PreferredSize = new(760, Height));
-        var (previous, active) = (LeagueIconView.Build(item, IconSize), LeagueIconView.Build(item, IconSize));
-        previous.Transform.Place(new(0.5f, 1), IconSize, IconSize, -180);
-        active.Transform.Place(new(0.5f, 1), IconSize, IconSize, 180);
-        Kit.Icon(item, Icons.ChevronRight, 72, Palette.MutedInk).Transform.Place(new(0.5f, 1), 72, 72, 0, -64);
-        var label = Kit.Text(item, string.Empty, Kit.FontSize.Button, FontFace.Medium);
-        label.Transform.Bottom(80);
-        return item.Add<LeagueResultView>(view => (view.PrevLeagueIcon, view.ActiveLeagueIcon, view._label) = (previous, active, label));
+        item.Add<LayoutElement>(static element => element.PreferredSize = new(Width, Height));
+        var previous = LeagueIconView.Build(item, PreviousSize);
+        previous.Transform.Place(new(0.5f, 1), PreviousSize, PreviousSize, -Distance, (PreviousSize - ActiveSize) / 2);
+        Kit.Icon(item, Icons.ChevronRight, 48, Palette.FaintInk).Transform.Place(new(0.5f, 1), 48, 48, -Distance / 3, (48 - ActiveSize) / 2);
+        var active = LeagueIconView.Build(item, ActiveSize);
+        active.Transform.Place(new(0.5f, 1), ActiveSize, ActiveSize, Distance / 2);
+        var label = Kit.Text(item, string.Empty, face: FontFace.Medium, color: Palette.DoneInk);
+        label.Transform.Bottom(52);
+        return item.Add<LeagueResultView>(view => (view._label, view.PrevLeagueIcon, view.ActiveLeagueIcon) = (label, previous, active));
     }
 }
