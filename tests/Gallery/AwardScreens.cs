@@ -45,7 +45,7 @@ internal static class AwardScreens
     public static void OneAchievement(RunningBrindle game)
     {
         Achievements(game);
-        game.Host.Run(0.5f).Tap(game.Scene<AchievementsFragmentScene>().Object.GetInChildren<AchievementItemView>().First());
+        game.Host.Tap(game.Scene<AchievementsFragmentScene>().Object.GetInChildren<AchievementItemView>().First());
         game.UntilOpen(AchievementDialogScene.Endpoint);
     }
 
@@ -61,5 +61,6 @@ internal static class AwardScreens
     {
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Achievements, withStartNewGameOption: false);
         game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Achievements);
+        game.Host.Run(0.5f);
     }
 }

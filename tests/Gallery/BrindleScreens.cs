@@ -23,6 +23,16 @@ internal static class BrindleScreens
     [
         new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
         new("Home", static game => OpenHome(game, chips: 12_450)),
+        new("HomeCup", static game =>
+        {
+            OpenHome(game, chips: 12_450);
+            LeagueScreens.CupOnHome(game);
+        }),
+        new("League", LeagueScreens.Available),
+        new("LeagueNotJoined", LeagueScreens.NotJoined),
+        new("LeagueEnded", LeagueScreens.Ended),
+        new("LeagueNotLoaded", LeagueScreens.NotLoaded),
+        new("LeagueCup", LeagueScreens.Cup),
         new("HomeUnsigned", static game => game.UntilHome()),
         new("HomeCloseHint", static game => game.UntilHome().Host.Press(Key.Escape)) { SecondsToSettle = 0.8f },
         new("ChipsShort", OpenChipsShort),
@@ -66,6 +76,12 @@ internal static class BrindleScreens
         new("AchievementsEmpty", AwardScreens.NoAchievements),
         new("Achievement", AwardScreens.OneAchievement),
         new("Settings", OpenSettings),
+        new("InboxNotification", PlayerScreens.Notification),
+        new("InboxTournament", PlayerScreens.Tournament),
+        new("InboxLeague", PlayerScreens.League),
+        new("InboxMission", PlayerScreens.Mission),
+        new("PlayerProfile", PlayerScreens.Profile),
+        new("PlayerProfileUnknown", PlayerScreens.ProfileEmpty),
         new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];

@@ -73,6 +73,7 @@ public sealed class AchievementsTests
         using var game = new RunningBrindle().UntilHome();
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Achievements, withStartNewGameOption: false);
         game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Achievements);
+        game.Host.Run(0.5f);
         var page = game.Scene<AchievementsFragmentScene>();
         page.SetContentState(ContentState.Available);
         page.SetAchievements([new("one", "Ten wins", "Won ten games", "Awards/tenWins", 2)]);

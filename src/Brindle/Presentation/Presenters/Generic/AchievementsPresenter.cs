@@ -1,12 +1,8 @@
-using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Core.Flow;
-using Kestrova.Core.Flow.Generic;
-using Kestrova.Core.Logs;
 using static Kestrova.Common.Presentation.Presenters.IAchievementsContract;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
@@ -14,8 +10,7 @@ namespace Kestrova.Common.Presentation.Presenters.Generic;
 /// <summary>Shows what the player has earned: first what the device knows, then what the cloud says.</summary>
 public sealed class AchievementsPresenter(IAchievementsModel achievementsModel) : IAchievementsPresenter
 {
-    private readonly DataSource<List<AchievementViewModel>> _achievements = new();
-    private readonly DataSource<ContentState> _contentState = new();
+    private readonly AchievementsLoader _achievements = new(achievementsModel);
     private readonly IBrindleApplicationInfoModel _applicationInfoModel = new BrindleApplicationInfoModel();
     private readonly IAchievementsFragmentOpenHandlerFunction _achievementsFragmentOpenHandlerFunction = AchievementsFragmentOpenHandlerFunction.Default;
     private readonly CompositeDisposable _disposables = [];
@@ -29,7 +24,7 @@ public sealed class AchievementsPresenter(IAchievementsModel achievementsModel) 
     {
         _disposables.Clear();
         _view = view;
-        _disposables.Add(_contentState.Subscribe(view.SetContentState), _achievements.Subscribe(view.SetAchievements));
+        _disposables.Add(_achievements.ContentState.Subscribe(view.SetContentState), _achievements.Achievements.Subscribe(view.SetAchievements));
     }
 
     public void DetachView()
@@ -40,46 +35,11 @@ public sealed class AchievementsPresenter(IAchievementsModel achievementsModel) 
 
     public void TrackAchievementsFragmentOpen() => _achievementsFragmentOpenHandlerFunction.Execute();
 
-    public async void LoadData()
-    {
-        await Load(LoadingMode.Local);
-        await Load(LoadingMode.Remote);
-    }
+    public void LoadData() => _ = _achievements.Load(playerId: null);
 
     public void OnAhievementClick(AchievementViewModel achievement) => _view?.OpenAchievementInfo(achievement);
 
     public void OnBtnBackClick() => _view?.GoBack();
 
     public void OnBtnInfoClick() => _view?.OpenInfo(_applicationInfoModel.GetAchievementsInfo());
-
-    /// <summary>A pass that brings nothing leaves what is shown.</summary>
-    private async Task Load(LoadingMode loadingMode)
-    {
-        var hasItems = _achievements.GetValueOrDefault([]).Count > 0;
-        if (!hasItems)
-            _contentState.Accept(ContentState.Loading);
-
-        if (await Ask(loadingMode) is { Count: > 0 } items)
-        {
-            _contentState.Accept(ContentState.Available);
-            _achievements.Accept(items.ConvertAll(AchievementViewModelMapper.Default.Map));
-        }
-        else if (!hasItems)
-        {
-            _contentState.Accept(ContentState.Empty);
-        }
-    }
-
-    private async Task<List<PlayerInventoryItem>?> Ask(LoadingMode loadingMode)
-    {
-        try
-        {
-            return await achievementsModel.GetAchievements(loadingMode, playerId: null);
-        }
-        catch (Exception exception)
-        {
-            Log.Warning(exception);
-            return null;
-        }
-    }
 }

@@ -72,7 +72,7 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenPlayerProfileDialog(string playerId) =>
         OpenDialog(null, ProfileDialogScene.Endpoint, new ProfileDialogScene.OpenSceneArgs(playerId));
 
-    public void OpenProfileEditor() => OpenScene("EditMyProfile", null);
+    public void OpenProfileEditor() => OpenScene(EditMyProfileScene.Endpoint, null);
 
     public Task<SceneController?> OpenInboxDialog() => OpenDialog(null, InboxDialogScene.Endpoint);
 

@@ -9,7 +9,6 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class AchievementsFragmentScene
 {
-    private const float RoundButtonSize = 96;
     private const int Columns = 3;
     private const float Spacing = 36;
     private const float TileSize = (Kit.ContentWidth - (Columns - 1) * Spacing) / Columns;
@@ -30,8 +29,8 @@ public sealed partial class AchievementsFragmentScene
         Kit.Background(Object);
         var page = MainMenuScene.PageArea(AddFadingContent());
         var header = Kit.Header(Kit.Column(page), StringId.AchievementsTitle);
-        _btnBack = CornerButton(header, Icons.Back, 0);
-        _btnInfo = CornerButton(header, Icons.Info, 1);
+        _btnBack = Kit.HeaderButton(header, Icons.Back, 0);
+        _btnInfo = Kit.HeaderButton(header, Icons.Info, 1);
 
         _contentView = Part(page, "Achievements");
         var shelf = new SceneObject("Shelf", Kit.Scroll(_contentView).Content.Object);
@@ -69,12 +68,5 @@ public sealed partial class AchievementsFragmentScene
         part.Transform.Fill(top: Kit.HeaderHeight);
         part.SetActive(false);
         return part;
-    }
-
-    private static AbstractButton CornerButton(SceneObject header, string icon, float side)
-    {
-        var button = Kit.RoundButton(header, icon, RoundButtonSize);
-        button.Transform.Place(new(side, 0.5f), RoundButtonSize, RoundButtonSize);
-        return button;
     }
 }

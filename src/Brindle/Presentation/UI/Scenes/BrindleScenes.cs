@@ -15,6 +15,9 @@ public static class BrindleScenes
         LeagueFragmentScene.Register();
         LeagueTourneyFragmentScene.Register();
         MyProfileFragmentScene.Register();
+        MyProfileFragmentScene.Register();
+        LeagueFragmentScene.Register();
+        LeagueTourneyFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
         AchievementsFragmentScene.Register();

@@ -33,8 +33,6 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
 
     public void SetPlayerAvatar(string avatar) => _avatar.SetImage(avatar);
 
-    public void SetPlayerName(string name) => _playerName.Text = name;
-
     public void SetPlayerChipsBalance(long balance)
     {
         var seen = s_seenChips.Value;
@@ -77,11 +75,14 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
         ActivePage = mainMenuPage;
         foreach (var (page, button) in _pageButtons)
             button.IsSelected = page == mainMenuPage;
+        _btnEditProfile.Object.SetActive(mainMenuPage != MainMenuPage.Profile);
     }
 
     public void OpenWhoAreYouDialog() => Offer(() => Navigator.OpenWhoAreYouDialog());
 
     public void OpenRateApp() => Offer(() => Navigator.OpenRateApp());
+
+    public void OpenInboxDialog() => Offer(() => Navigator.OpenInboxDialog());
 
     public void OpenSettings(SettingsDialogViewModel openSettingsDialog) => Navigator.OpenSettingsDialog(this, openSettingsDialog);
 
@@ -99,6 +100,10 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     {
         _pageButtons[MainMenuPage.Home].OnClickListener = _ => Presenter.OnBtnHomeClick();
         _pageButtons[MainMenuPage.Lobby].OnClickListener = _ => Presenter.OnBtnLobbyClick();
+        _pageButtons[MainMenuPage.Tourney].OnClickListener = _ => Presenter.OnBtnTourneyClick();
+        _avatar.OnClickListener = _ => Presenter.OnBtnProfileClick();
+        _btnEditProfile.OnClickListener = _ => Presenter.OnBtnProfileClick();
+        _btnLeaderboard.OnClickListener = _ => Presenter.OnBtnLeaderboardClick();
         _btnSettings.OnClickListener = _ => Presenter.OnBtnSettingsClick();
         _btnStartNewGame.OnClickListener = _ => Presenter.OnBtnStartNewGameClick();
         _btnCloseStartNewGameCard.OnClickListener = _ => Presenter.OnBtnHomeClick();
@@ -119,6 +124,12 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     {
         var page = Args.Get(OpenSceneArgs.PageKey, MainMenuPage.Home);
         Presenter.OnRequestNavigateTo(SceneLoader.IsRegistered(MainMenuPageEndpointMapper.ToEndpoint(page)) ? page : MainMenuPage.Home);
+    }
+
+    protected override void OnResumeScene()
+    {
+        base.OnResumeScene();
+        Presenter.RefreshInbox();
     }
 
     protected override void OnChildHierarchyChanged(IReadOnlyList<SceneNode> children)

@@ -1,6 +1,5 @@
 using System.Collections;
 using Kestrova.Common.Presentation.UI.Views;
-using Kestrova.Core.Environment;
 using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes;
