@@ -5,6 +5,7 @@ using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Engine;
 
@@ -19,7 +20,11 @@ internal static class LeagueScreens
 
     private static readonly List<Award> s_awards = [Chips(1, 800), Chips(2, 600), Chips(3, 400)];
 
-    public static void NotLoaded(RunningBrindle game) => Open(game, MainMenuPage.League);
+    public static void NotLoaded(RunningBrindle game)
+    {
+        Open(game, MainMenuPage.League);
+        game.Host.Until(() => game.Scene<LeagueFragmentScene>().Object.GetInChildren<StubView>().Any(static stub => stub.Object.IsActiveInHierarchy));
+    }
 
     public static void Available(RunningBrindle game) => Show(game, 20, TimeSpan.FromHours(52.2), isParticipating: true);
 
@@ -39,7 +44,12 @@ internal static class LeagueScreens
             new($"{at}", "", s_names[at % 10], s_avatars[at % 10], s_countries[at % 10], at == 2, 2310 - at * 40, at + 1), s_awards, includeInventory: false))]);
     }
 
-    public static void CupOnHome(RunningBrindle game) => game.Scene<HomeFragmentScene>().SetTurneyInfo(Tournament(TimeSpan.FromHours(52.2)));
+    public static void CupOnHome(RunningBrindle game)
+    {
+        var page = game.Scene<HomeFragmentScene>();
+        game.Host.Until(() => !page.Object.GetInChildren<TournamentCardView>().Single().IsLoading);
+        page.SetTurneyInfo(Tournament(TimeSpan.FromHours(52.2)));
+    }
 
     private static PlayerTournamentViewModel Tournament(TimeSpan timeLeft) =>
         new(false, "Mira", 4, 1280, "Emerald Cup", WallClock.UtcNow + timeLeft, IsPlayerParticipating: true);
