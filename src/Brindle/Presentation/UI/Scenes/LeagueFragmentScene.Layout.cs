@@ -73,6 +73,6 @@ public sealed partial class LeagueFragmentScene
         _playersLoadingIndicator = Kit.Spinner(card).Object;
         _playersEmptyView = Kit.Stub(card, Icons.People, StringId.TournametNoParticipantsMessage).Object;
         _playersEmptyView.SetActive(false);
-        _indicatorNotInLeague = RankingParts.Notice(card, StringId.LeagueJoinMessage);
+        _indicatorNotInLeague = RankingParts.Notice(_playersList.Object, StringId.LeagueJoinMessage);
     }
 }

@@ -42,10 +42,10 @@ internal static class RankingParts
         return (inProgress, completed.Object, timer);
     }
 
-    /// <summary>Invites over the end of a ranking to take part in it.</summary>
-    public static StubView Notice(SceneObject card, KitText text)
+    /// <summary>Invites over the end of a ranking to take part in it. An empty one has its own invitation.</summary>
+    public static StubView Notice(SceneObject list, KitText text)
     {
-        var notice = new SceneObject("NotParticipating", card);
+        var notice = new SceneObject("NotParticipating", list);
         notice.Transform.Bottom(NoticeHeight, NoticeMargin, NoticeMargin, NoticeMargin);
         var face = Kit.Surface(notice, Palette.RewardSoft, name: "Face");
         face.Object.SetActive(false);
