@@ -30,6 +30,7 @@ internal static class PlayerScreens
     public static void Profile(RunningBrindle game)
     {
         var dialog = OpenProfile(game);
+        dialog.Presenter.DetachView(); // it would say that nobody is known
         dialog.SetPlayerProfile(new("1", "1", false, "Maximiliane von Hohenzollern", "Avatars/owl", "Countries/de", new(2026, 3, 1), new(2026, 3, 1), LeagueViewModelMapper.Default.Map(new BaseLeagueInfo("", 5, 3, DivisionType.Emerald)), RegistractionDateLocalizedTextMapper.Default.Map(new(2026, 3, 1))));
         dialog.SetGameStatistics([.. new[] { GameStatisticsType.Overall, GameStatisticsType.AllFives, GameStatisticsType.Draw, GameStatisticsType.Block }.Select(
             static type => GameStatisticsViewModelMapper.Default.Map(new(type, 1240, 700, 540, 4400, 2400, 2000, 128_400, TimeSpan.FromHours(51))))]);

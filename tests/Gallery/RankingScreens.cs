@@ -32,6 +32,7 @@ internal static class RankingScreens
     {
         Open(game);
         game.Host.Tap(game.Scene<LeaderboardFragmentScene>().Object.GetInChildren<TabButtonView>().Last()).Run(1);
+        UntilNothingComes(game);
         ShowPlayers(game.Scene<LeaderboardPageFragmentScene>(), 100, 1_234_567, awards: null, withMe: true);
     }
 
@@ -40,7 +41,11 @@ internal static class RankingScreens
         game.UntilHome();
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Leaderboard, withStartNewGameOption: false);
         game.Host.Run(2);
+        UntilNothingComes(game);
     }
+
+    private static void UntilNothingComes(RunningBrindle game) => game.Host.Until(
+        () => game.Scene<LeaderboardPageFragmentScene>().Object.GetInChildren<StubView>().First().Object.IsActiveInHierarchy);
 
     private static void Show(RunningBrindle game, int players, TimeSpan timeLeft, bool isParticipating)
     {

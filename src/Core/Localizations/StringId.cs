@@ -186,6 +186,7 @@ public enum StringId
     KestrovaTitle = 568906734,
     LanguageButton = 1537375043,
     LaterButton = 1706785789,
+    LeaderboardAllTimeTab = 1263851381,
     LeaderboardCountingText = -196132898,
     LeaderboardEmptyText = -619382970,
     LeaderboardInfoText = -942141753,

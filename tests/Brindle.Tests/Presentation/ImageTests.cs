@@ -1,6 +1,5 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.Mappers.Generic;
-using Kestrova.Common.Presentation.Models;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Presentation;

@@ -105,14 +105,14 @@ public sealed class OwnProfileTests
     {
         using var server = new ServerProcess();
         using var game = new RunningBrindle().UntilHome();
-        WaitForReal(game, static () => CommonDatabase.Players.SelectPlayer(ClientData.PlayerId) is { Name.Length: > 0 });
+        WaitForReal(game, static () => CommonDatabase.Players.SelectPlayer(ClientData.PlayerId) is { Nickname.Length: > 0 });
         OpenEditor(game);
         Retype("  Nora  ");
         _game.Host.Tap(Editor.Object.GetInChildren<SelectableCountryView>().First(static view => view is { IsSelected: false, Object.IsActiveInHierarchy: true }));
 
         _game.Host.Tap(Editor.Object.GetInChildren<PositiveButton>().Last());
-        WaitForReal(game, () => _game.Top == MainMenuScene.Endpoint || _game.Top == HomeFragmentScene.Endpoint);
-
+        WaitForReal(game, () => _game.Top != EditMyProfileScene.Endpoint);
+        _game.UntilHome();
         WaitForReal(game, () => _game.Scene<MainMenuScene>().Object.GetInChildren<TextLabel>().Any(static label => label.Text == "Nora"));
         var profile = new PlayersRepository().GetPlayerProfile(LoadingMode.Remote, null);
         WaitForReal(game, () => profile.IsCompleted);

@@ -1,6 +1,5 @@
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
-using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
@@ -19,11 +18,14 @@ public sealed class RankingTests
 {
     private static readonly GameResult s_win = new()
     {
-        PlayedGame = GameId.Draw,
+        PlayedGame = GameId.AllFives,
         ResultState = GameState.Empty,
         IsWin = true,
         GameScore = 150,
         FinalGameScore = 300,
+        TotalRouns = 4,
+        RoundsWon = 3,
+        GameDuration = TimeSpan.FromSeconds(95),
         OpponentFirebasePlayerId = "bot-player-01",
     };
 
@@ -100,7 +102,7 @@ public sealed class RankingTests
     {
         var game = new RunningBrindle().UntilHome();
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Leaderboard, withStartNewGameOption: false);
-        game.Host.Run(2);
+        game.Host.Run(2).Until(() => game.Scene<LeaderboardPageFragmentScene>().Object.GetInChildren<StubView>().First().Object.IsActiveInHierarchy);
         return game;
     }
 

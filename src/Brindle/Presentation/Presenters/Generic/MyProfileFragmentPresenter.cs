@@ -50,9 +50,9 @@ public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisti
 
     public void LoadData()
     {
-        Load(LoadStatistics);
-        Load(LoadProfile);
-        Load(LoadLeague);
+        _ = Load(LoadStatistics);
+        _ = Load(LoadProfile);
+        _ = LoadLeagueOrFirstOne();
     }
 
     public void OnBtnBackClick() => _view?.GoBack();
@@ -70,7 +70,7 @@ public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisti
     public void OnPlayerCardClick() => _view?.OpenProfileEditor();
 
     /// <summary>The server is asked also when the cache fails, and what is shown stays when the server fails.</summary>
-    private static async void Load(Func<LoadingMode, Task> load)
+    private static async Task Load(Func<LoadingMode, Task> load)
     {
         foreach (var loadingMode in (LoadingMode[])[LoadingMode.Local, LoadingMode.Remote])
         {
@@ -104,9 +104,17 @@ public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisti
     private static PlayerProfileViewModel Unsigned(LocalPlayer player) => PlayerProfileViewModelMapper.Default.Map(
         new("", "", player.Name, player.Avatar, player.Country, isMe: true, DateTime.MinValue, DateTime.MinValue, league: null));
 
+    /// <summary>Whoever is in no league yet, as far as anybody knows, is invited to the first one.</summary>
+    private async Task LoadLeagueOrFirstOne()
+    {
+        await Load(LoadLeague);
+        if (_playerLeague.GetValueOrDefault(null!) is null)
+            _playerLeague.Accept(PlayerLeagueViewModelMapper.Default.Map(new(LeagueInfo.Default, LeaguePlayer.None, [])));
+    }
+
     private async Task LoadLeague(LoadingMode loadingMode)
     {
-        if (await leaguesModel.GetPlayerLeagueInfo(loadingMode) is { } league)
-            _playerLeague.Accept(PlayerLeagueViewModelMapper.Default.Map(league));
+        var league = await leaguesModel.GetPlayerLeagueInfo(loadingMode);
+        _playerLeague.Accept(PlayerLeagueViewModelMapper.Default.Map(league));
     }
 }

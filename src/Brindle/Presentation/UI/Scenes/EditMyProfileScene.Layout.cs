@@ -63,8 +63,7 @@ public sealed partial class EditMyProfileScene
         var locker = Kit.Surface(card, Palette.Card.WithAlpha(0.72f), Kit.CardRadius, "FacebookLocker");
         locker.CatchesPointer = true;
         _facebookLocker = locker.Object;
-        var note = Kit.Label(_facebookLocker, StringId.ProfileFacebookText);
-        note.Transform.Center(120, 60);
+        Kit.Label(_facebookLocker, StringId.ProfileFacebookText).Transform.Place(new(1, 1), 120, 60, -Inset, -(Inset + FieldHeight + 20));
     }
 
     private void BuildCountry()
@@ -72,7 +71,7 @@ public sealed partial class EditMyProfileScene
         var card = Kit.Card(_content);
         card.Transform.Top(CountryHeight, 8 + PersonHeight + Gap);
         _countryViewRef = ResourcesRowItemView.Countries(CountrySize);
-        _countriesRecycler = BuildChoices(card, StringId.ProfileCountryTitle, 28, CountrySize);
+        _countriesRecycler = BuildChoices(card, StringId.ProfileCountryTitle, 28, CountrySize, spacing: 22);
     }
 
     private void BuildActions()
@@ -89,11 +88,11 @@ public sealed partial class EditMyProfileScene
     }
 
     /// <summary>A grid of two rows that is moved sideways.</summary>
-    private static ListView BuildChoices(SceneObject card, StringId title, float top, float diameter)
+    private static ListView BuildChoices(SceneObject card, StringId title, float top, float diameter, float spacing = 14)
     {
         var caption = Kit.Text(card, title, Kit.FontSize.Caption, FontFace.Medium, Palette.MutedInk, HorizontalAlign.Left);
         caption.Transform.Top(CaptionHeight, top, Inset + 8, Inset);
-        var list = Kit.List(card, ResourcesRowItemView.HeightOf(diameter), 14, diameter);
+        var list = Kit.List(card, ResourcesRowItemView.HeightOf(diameter), spacing, diameter);
         (list.Horizontal, list.Vertical) = (true, false);
         list.Object.Get<ListViewParams>()!.Padding = new(Inset - 8, 0, Inset - 8);
         list.Transform.Top(ResourcesRowItemView.HeightOf(diameter) + 16, top + CaptionHeight);

@@ -40,7 +40,7 @@ public sealed partial class LeaderboardFragmentScene
         tabs.Transform.Fill(TabsMargin, 24, TabsMargin, 24);
         _dailyTab = Kit.TabButton(tabs, StringId.LeaderboardTodayTab);
         _monthlyTab = Kit.TabButton(tabs, StringId.LeaderboardMonthTab);
-        _allTimeTab = Kit.TabButton(tabs, StringId.GameAllTimeTitle);
+        _allTimeTab = Kit.TabButton(tabs, StringId.LeaderboardAllTimeTab);
     }
 
     private static AbstractButton CornerButton(SceneObject header, string icon, float side)

@@ -43,6 +43,7 @@ public sealed partial class MyProfileFragmentScene
         _appearanceCard.OnClickListener = _ => Presenter.OnBtnAppearanceClick();
         _playerProfileCard.OnClickListener = _ => Presenter.OnPlayerCardClick();
         _leagueCard.OnClickListener = _ => Presenter.OnLeagueCardClick();
+        LeagueCardViewBinder.Default.Bind(_leagueCard, null, loading: true);
     }
 
     protected override void OnCreateScene()

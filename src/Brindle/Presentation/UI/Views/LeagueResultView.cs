@@ -10,7 +10,9 @@ public sealed class LeagueResultView : View
     private const float Height = 236;
     private const float PreviousSize = 116;
     private const float ActiveSize = 168;
-    private const float Distance = 150;
+    private const float PreviousX = -126;
+    private const float ArrowX = -26;
+    private const float ActiveX = 100;
 
     private TextLabel _label = null!;
 
@@ -29,10 +31,10 @@ public sealed class LeagueResultView : View
         var item = new SceneObject("LeagueResult", parent);
         item.Add<LayoutElement>(static element => element.PreferredSize = new(Width, Height));
         var previous = LeagueIconView.Build(item, PreviousSize);
-        previous.Transform.Place(new(0.5f, 1), PreviousSize, PreviousSize, -Distance, (PreviousSize - ActiveSize) / 2);
-        Kit.Icon(item, Icons.ChevronRight, 48, Palette.FaintInk).Transform.Place(new(0.5f, 1), 48, 48, -Distance / 3, (48 - ActiveSize) / 2);
+        previous.Transform.Place(new(0.5f, 1), PreviousSize, PreviousSize, PreviousX, (PreviousSize - ActiveSize) / 2);
+        Kit.Icon(item, Icons.ChevronRight, 48, Palette.FaintInk).Transform.Place(new(0.5f, 1), 48, 48, ArrowX, (48 - ActiveSize) / 2);
         var active = LeagueIconView.Build(item, ActiveSize);
-        active.Transform.Place(new(0.5f, 1), ActiveSize, ActiveSize, Distance / 2);
+        active.Transform.Place(new(0.5f, 1), ActiveSize, ActiveSize, ActiveX);
         var label = Kit.Text(item, string.Empty, face: FontFace.Medium, color: Palette.DoneInk);
         label.Transform.Bottom(52);
         return item.Add<LeagueResultView>(view => (view._label, view.PrevLeagueIcon, view.ActiveLeagueIcon) = (label, previous, active));

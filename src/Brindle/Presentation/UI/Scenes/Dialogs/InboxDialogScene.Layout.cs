@@ -25,7 +25,7 @@ public sealed partial class InboxDialogScene
         place.Transform.Fill();
         var card = Kit.DialogCard(place);
         _messageView = InboxMessageView.Build(place, card);
-        _btnClose = Kit.DialogCloseButton(card);
+        _btnClose = Kit.DialogCloseButton(card, isOnStage: true);
         _messageFirstEnterAnimation = Motions.Enter(Object, place, 0.3f);
         _messageEnterAnimation = Motions.Enter(Object, place, 0.22f, 0.94f);
         _messageExitAnimation = Motions.Exit(Object, place);

@@ -47,13 +47,13 @@ public sealed partial class ProfileDialogScene
         BuildPerson(Block(card, "Person", PersonHeight));
         BuildFace(stage);
         BuildFigures(Kit.Scroll(Block(card, "Figures", ScrollHeight), width: Width));
-        _btnClose = Kit.DialogCloseButton(card);
+        _btnClose = Kit.DialogCloseButton(card, isOnStage: true);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }
 
     private void BuildLightFlag(SceneObject ground)
     {
-        const float size = 560;
+        const float size = 960; // its rim lies outside the stage
         _countryLight = Kit.Picture(ground, size, size);
         _countryLight.Color = Color.White.WithAlpha(0.16f);
         _countryLight.Transform.Center(size, size);
@@ -80,6 +80,7 @@ public sealed partial class ProfileDialogScene
         league.Transform.Top(76, 246);
         league.Add<RowLayout>(static row => row.Alignment = new(0.5f));
         _leagueIcon = LeagueIconView.Build(league, 72);
+        _leagueIcon.Object.Get<LayoutElement>()!.PreferredSize = new(92, 72); // the name and the tier read as one text
         _userLeagueName = Kit.Text(league, string.Empty, face: FontFace.Medium);
         _userLeagueTier = Kit.Text(league, string.Empty, face: FontFace.Medium);
     }
@@ -95,8 +96,9 @@ public sealed partial class ProfileDialogScene
             (grid.Columns, grid.CellSize, grid.Spacing, grid.Alignment) = (AchievementsInRow, new(AchievementSize), AchievementsSpacing, Vector2.Zero));
         _achievementsContainer.Add<LayoutElement>(static element => element.PreferredSize = new(Width, -1));
         _achievementsLoaderView = Kit.Spinner(content);
+        _achievementsLoaderView.Object.Get<LayoutElement>()!.PreferredSize = new(Width, AchievementSize);
         _achievementsEmptyView = Kit.Text(content, StringId.AchievementsEmptyTitle, color: Palette.MutedInk).Object;
-        _achievementsEmptyView.Add<LayoutElement>(static element => element.PreferredSize = new(Width, AchievementSize / 2));
+        _achievementsEmptyView.Add<LayoutElement>(static element => element.PreferredSize = new(Width, AchievementSize));
         _gameStatistics = [.. Enumerable.Range(0, 4).Select(_ => GameStatisticsSectionView.Build(content, Width))];
         SetGameStatistics([]);
         SetPlayerAchievementsState(Models.ContentState.None);

@@ -1,3 +1,5 @@
+using Kestrova.Common.Domain.Entities.Brindle;
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.Presenters.Generic;
@@ -27,7 +29,17 @@ public sealed partial class ProfileDialogScene
         _achievementsEmptyView.SetActive(contentState == ContentState.Empty);
     }
 
-    public void SetGameStatistics(List<GameStatisticsViewModel> gameStatistics) => GameStatisticsSectionViewBinder.BindAll(_gameStatistics, gameStatistics);
+    /// <summary>Until anything is known, the first section keeps its place.</summary>
+    public void SetGameStatistics(List<GameStatisticsViewModel> gameStatistics)
+    {
+        GameStatisticsSectionViewBinder.BindAll(_gameStatistics, gameStatistics);
+        if (gameStatistics.Count > 0)
+            return;
+
+        _gameStatistics[0].SetHeader(GameStatisticsHeaderMapper.Default.Map(GameStatisticsType.Overall));
+        _gameStatistics[0].SetValues(GameStatisticsRowsMapper.Default.Map(null));
+        _gameStatistics[0].Object.SetActive(true);
+    }
 
     public void SetPlayerProfile(PlayerProfileViewModel playerProfile)
     {
