@@ -15,9 +15,6 @@ public static class BrindleScenes
         LeagueFragmentScene.Register();
         LeagueTourneyFragmentScene.Register();
         MyProfileFragmentScene.Register();
-        MyProfileFragmentScene.Register();
-        LeagueFragmentScene.Register();
-        LeagueTourneyFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
         AchievementsFragmentScene.Register();

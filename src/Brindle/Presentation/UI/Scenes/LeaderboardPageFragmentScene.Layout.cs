@@ -16,6 +16,7 @@ public sealed partial class LeaderboardPageFragmentScene
     private const float PodiumMargin = 20;
     private const float NoticeHeight = 96;
     private const float NoticeMargin = 24;
+    private const float MistHeight = 40;
 
     private static readonly float s_podiumHeight = LaurelAvatarView.HeightOf(WinnerSize) + PodiumMargin;
 
@@ -106,16 +107,24 @@ public sealed partial class LeaderboardPageFragmentScene
         _indicatorNotInLeaderboard = BuildNotice(card);
     }
 
+    /// <remarks>The rows fade away above it.</remarks>
     private static StubView BuildNotice(SceneObject card)
     {
         var notice = new SceneObject("NotInLeaderboard", card);
-        notice.Transform.Bottom(NoticeHeight, NoticeMargin, NoticeMargin, NoticeMargin);
-        var face = Kit.Surface(notice, Palette.RewardSoft, name: "Face");
-        face.Object.SetActive(false);
+        notice.Transform.Bottom(NoticeHeight + 2 * NoticeMargin + MistHeight);
+        var content = new SceneObject("Content", notice);
+        content.SetActive(false);
+        var mist = Kit.Surface(content, Color.White, 0, "Mist");
+        mist.Gradient = new(Palette.Card.WithAlpha(0), Palette.Card);
+        mist.Transform.Top(MistHeight);
+        Kit.Surface(content, Palette.Card, Kit.CardRadius, "Ground").Transform.Fill(top: MistHeight);
+
+        var face = Kit.Surface(content, Palette.RewardSoft, name: "Face");
+        face.Transform.Bottom(NoticeHeight, NoticeMargin, NoticeMargin, NoticeMargin);
         var message = Kit.Text(face.Object, StringId.TournametPalyToJoinMessage, face: FontFace.Medium, color: Palette.RewardInk);
         message.Transform.Fill(40, 0, 40);
-        var (enter, exit) = Kit.FadeTransition(face.Object);
+        var (enter, exit) = Kit.FadeTransition(content);
         return notice.Add<StubView>(view =>
-            (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (face.Object, message.Object.Get<LocalizedText>()!, enter, exit));
+            (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (content, message.Object.Get<LocalizedText>()!, enter, exit));
     }
 }

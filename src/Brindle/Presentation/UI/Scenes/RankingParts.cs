@@ -10,7 +10,6 @@ internal static class RankingParts
 {
     public const float HeaderHeight = 144;
 
-    private const float RoundButtonSize = 96;
     private const float TimeHeight = 56;
     public const float NoticeMargin = 24;
 
@@ -25,7 +24,7 @@ internal static class RankingParts
     {
         var header = new SceneObject("Header", column);
         header.Transform.Top(HeaderHeight);
-        return (CornerButton(header, Icons.Back, 0), CornerButton(header, Icons.Info, 1));
+        return (Kit.HeaderButton(header, Icons.Back, 0), Kit.HeaderButton(header, Icons.Info, 1));
     }
 
     /// <summary>The time that is left, and in its place what stands there once it is up.</summary>
@@ -55,12 +54,5 @@ internal static class RankingParts
         var (enter, exit) = Kit.FadeTransition(face.Object);
         return notice.Add<StubView>(view =>
             (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (face.Object, message.Object.Get<LocalizedText>()!, enter, exit));
-    }
-
-    private static AbstractButton CornerButton(SceneObject header, string icon, float side)
-    {
-        var button = Kit.RoundButton(header, icon, RoundButtonSize);
-        button.Transform.Place(new(side, 0.5f), RoundButtonSize, RoundButtonSize);
-        return button;
     }
 }
