@@ -1,6 +1,5 @@
 using Kestrova.Common.Data.Players;
 using Kestrova.Common.Domain.Entities;
-using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Domain.Interactors;
@@ -9,7 +8,6 @@ using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
-using Kestrova.Core.Logs;
 using static Kestrova.Common.Presentation.Presenters.IMyProfileFragmentContract;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
@@ -50,8 +48,8 @@ public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisti
 
     public void LoadData()
     {
-        _ = Load(LoadStatistics);
-        _ = Load(LoadProfile);
+        _ = CacheThenCloud.Load(LoadStatistics);
+        _ = CacheThenCloud.Load(LoadProfile);
         _ = LoadLeagueOrFirstOne();
     }
 
@@ -69,28 +67,8 @@ public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisti
 
     public void OnPlayerCardClick() => _view?.OpenProfileEditor();
 
-    /// <summary>The server is asked also when the cache fails, and what is shown stays when the server fails.</summary>
-    private static async Task Load(Func<LoadingMode, Task> load)
-    {
-        foreach (var loadingMode in (LoadingMode[])[LoadingMode.Local, LoadingMode.Remote])
-        {
-            try
-            {
-                await load(loadingMode);
-            }
-            catch (Exception exception)
-            {
-                Log.Warning(exception);
-            }
-        }
-    }
-
-    private async Task LoadStatistics(LoadingMode loadingMode)
-    {
-        var statistics = await gameStatisticsModel.GetGameStatistics(loadingMode, null);
-        _gameStatistics.Accept(
-            [.. statistics.Where(static item => item.StatisticsType != GameStatisticsType.None).Select(GameStatisticsViewModelMapper.Default.Map)]);
-    }
+    private async Task LoadStatistics(LoadingMode loadingMode) =>
+        _gameStatistics.Accept(GameStatisticsViewModelMapper.Default.MapKnown(await gameStatisticsModel.GetGameStatistics(loadingMode, null)));
 
     private async Task LoadProfile(LoadingMode loadingMode)
     {
@@ -107,7 +85,7 @@ public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisti
     /// <summary>Whoever is in no league yet, as far as anybody knows, is invited to the first one.</summary>
     private async Task LoadLeagueOrFirstOne()
     {
-        await Load(LoadLeague);
+        await CacheThenCloud.Load(LoadLeague);
         if (_playerLeague.GetValueOrDefault(null!) is null)
             _playerLeague.Accept(PlayerLeagueViewModelMapper.Default.Map(new(LeagueInfo.Default, LeaguePlayer.None, [])));
     }

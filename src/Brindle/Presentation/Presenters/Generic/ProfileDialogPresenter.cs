@@ -1,5 +1,4 @@
 using Kestrova.Common.Domain.Entities;
-using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Domain.Interactors;
@@ -65,10 +64,6 @@ public sealed class ProfileDialogPresenter(IGameStatisticsModel gameStatisticsMo
             Log.Warning($"no profile of player {playerId}");
     }
 
-    private async Task LoadStatistics(LoadingMode loadingMode, string playerId)
-    {
-        var statistics = await gameStatisticsModel.GetGameStatistics(loadingMode, playerId);
-        _gameStatistics.Accept(
-            [.. statistics.Where(static item => item.StatisticsType != GameStatisticsType.None).Select(GameStatisticsViewModelMapper.Default.Map)]);
-    }
+    private async Task LoadStatistics(LoadingMode loadingMode, string playerId) =>
+        _gameStatistics.Accept(GameStatisticsViewModelMapper.Default.MapKnown(await gameStatisticsModel.GetGameStatistics(loadingMode, playerId)));
 }

@@ -35,7 +35,7 @@ public sealed class LeagueResultView : View
         Kit.Icon(item, Icons.ChevronRight, 48, Palette.FaintInk).Transform.Place(new(0.5f, 1), 48, 48, ArrowX, (48 - ActiveSize) / 2);
         var active = LeagueIconView.Build(item, ActiveSize);
         active.Transform.Place(new(0.5f, 1), ActiveSize, ActiveSize, ActiveX);
-        var label = Kit.Text(item, string.Empty, face: FontFace.Medium, color: Palette.DoneInk);
+        var label = Kit.Text(item, string.Empty, face: FontFace.Medium);
         label.Transform.Bottom(52);
         return item.Add<LeagueResultView>(view => (view._label, view.PrevLeagueIcon, view.ActiveLeagueIcon) = (label, previous, active));
     }
