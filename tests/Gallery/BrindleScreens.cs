@@ -121,8 +121,7 @@ internal static class BrindleScreens
         OpenHome(game, chips: 12_450);
         new SessionDataModel().LastPlayedGame().Set(BrindleGameId.Draw);
         var menu = game.Scene<MainMenuScene>();
-        menu.Presenter.OnBtnLobbyClick();
-        game.Host.Until(() => menu.ActivePage == MainMenuPage.Lobby);
+        LeagueScreens.Cup(game);
         menu.Post(() => menu.Presenter.Initialize(withStartNewGameOption: true));
     }
 

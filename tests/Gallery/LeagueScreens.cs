@@ -7,6 +7,7 @@ using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
+using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
 namespace Kestrova.Gallery;
@@ -20,11 +21,7 @@ internal static class LeagueScreens
 
     private static readonly List<Award> s_awards = [Chips(1, 800), Chips(2, 600), Chips(3, 400)];
 
-    public static void NotLoaded(RunningBrindle game)
-    {
-        Open(game, MainMenuPage.League);
-        game.Host.Until(() => game.Scene<LeagueFragmentScene>().Object.GetInChildren<StubView>().Any(static stub => stub.Object.IsActiveInHierarchy));
-    }
+    public static void NotLoaded(RunningBrindle game) => Open<LeagueFragmentScene>(game, MainMenuPage.League);
 
     public static void Available(RunningBrindle game) => Show(game, 20, TimeSpan.FromHours(52.2), isParticipating: true);
 
@@ -34,8 +31,7 @@ internal static class LeagueScreens
 
     public static void Cup(RunningBrindle game)
     {
-        Open(game, MainMenuPage.Tourney);
-        var page = game.Scene<LeagueTourneyFragmentScene>();
+        var page = Open<LeagueTourneyFragmentScene>(game, MainMenuPage.Tourney);
         page.SetContentState(ContentState.Available);
         page.SetPlayersContentState(ContentState.Available);
         page.SetLeague(PlayerLeagueViewModelMapper.Default.Map(League(10, TimeSpan.FromHours(52.2), isParticipating: true)));
@@ -54,17 +50,20 @@ internal static class LeagueScreens
     private static PlayerTournamentViewModel Tournament(TimeSpan timeLeft) =>
         new(false, "Mira", 4, 1280, "Emerald Cup", WallClock.UtcNow + timeLeft, IsPlayerParticipating: true);
 
-    private static void Open(RunningBrindle game, MainMenuPage page)
+    /// <summary>What the page is told counts only once it knows that no server answers.</summary>
+    private static T Open<T>(RunningBrindle game, MainMenuPage page) where T : SceneController
     {
         game.UntilHome();
         BrindleNavigator.Instance.OpenMainMenu(page, withStartNewGameOption: false);
         game.Host.Run(2);
+        var scene = game.Scene<T>();
+        game.Host.Until(() => scene.Object.GetInChildren<StubView>().Any(static stub => stub.Object.IsActiveInHierarchy));
+        return scene;
     }
 
     private static void Show(RunningBrindle game, int players, TimeSpan timeLeft, bool isParticipating)
     {
-        Open(game, MainMenuPage.League);
-        var page = game.Scene<LeagueFragmentScene>();
+        var page = Open<LeagueFragmentScene>(game, MainMenuPage.League);
         var league = League(players, timeLeft, isParticipating);
         page.SetContentState(ContentState.Available);
         page.SetPlayersContentState(players > 0 ? ContentState.Available : ContentState.Empty);

@@ -1,3 +1,6 @@
+using Kestrova.Common.Data.Cloud;
+using Kestrova.Common.Data.Database;
+using Kestrova.Common.Data.Database.Entries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.Models;
@@ -71,14 +74,13 @@ public sealed class AchievementsTests
     public void An_achievement_is_explained_once_however_often_it_is_tapped()
     {
         using var game = new RunningBrindle().UntilHome();
+        CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
+        CommonDatabase.CatalogItems.InsertCatalogItem(new("ten", "achievement", "award", "tenWins", "Ten wins", "Won ten games", "", 0));
+        CommonDatabase.PlayersInventory.InsertPlayerInventory(new PlayerInventoryEntry("ten", ClientData.PlayerId, 2));
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Achievements, withStartNewGameOption: false);
         game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Achievements);
         game.Host.Run(0.5f);
-        var page = game.Scene<AchievementsFragmentScene>();
-        page.SetContentState(ContentState.Available);
-        page.SetAchievements([new("one", "Ten wins", "Won ten games", "Awards/tenWins", 2)]);
-        game.Host.Run(0.5f);
-        var item = page.Object.GetInChildren<AchievementItemView>().First();
+        var item = game.Scene<AchievementsFragmentScene>().Object.GetInChildren<AchievementItemView>().First();
 
         game.Host.Tap(item).Tap(item);
         game.UntilOpen(AchievementDialogScene.Endpoint);

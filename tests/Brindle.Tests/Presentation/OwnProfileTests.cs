@@ -25,6 +25,8 @@ public sealed class OwnProfileTests
 
     private EditMyProfileScene Editor => _game.Scene<EditMyProfileScene>();
 
+    private TextField Field => Editor.Object.GetInChildren<TextField>().Single();
+
     [Fact]
     public void The_server_is_asked_though_the_cache_fails_and_what_is_shown_outlives_a_failure()
     {
@@ -113,7 +115,7 @@ public sealed class OwnProfileTests
         _game.Host.Tap(Editor.Object.GetInChildren<PositiveButton>().Last());
         WaitForReal(game, () => _game.Top != EditMyProfileScene.Endpoint);
         _game.UntilHome();
-        WaitForReal(game, () => _game.Scene<MainMenuScene>().Object.GetInChildren<TextLabel>().Any(static label => label.Text == "Nora"));
+        Assert.Contains("Nora", OpenPage(game).Object.GetInChildren<TextLabel>().Select(static label => label.Text));
         var profile = new PlayersRepository().GetPlayerProfile(LoadingMode.Remote, null);
         WaitForReal(game, () => profile.IsCompleted);
         Assert.Equal("Nora", profile.Result!.Nickname);
@@ -128,8 +130,6 @@ public sealed class OwnProfileTests
         game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Profile).Run(1);
         return game.Scene<MyProfileFragmentScene>();
     }
-
-    private TextField Field => Editor.Object.GetInChildren<TextField>().Single();
 
     private RunningBrindle OpenEditor(RunningBrindle? running = null)
     {

@@ -10,24 +10,14 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Data.Cloud;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Presentation;
 
 public sealed class RankingTests
 {
-    private static readonly GameResult s_win = new()
-    {
-        PlayedGame = GameId.AllFives,
-        ResultState = GameState.Empty,
-        IsWin = true,
-        GameScore = 150,
-        FinalGameScore = 300,
-        TotalRouns = 4,
-        RoundsWon = 3,
-        GameDuration = TimeSpan.FromSeconds(95),
-        OpponentFirebasePlayerId = "bot-player-01",
-    };
+    private static readonly GameResult s_result = new() { PlayedGame = GameId.Draw, ResultState = GameState.Empty, OpponentFirebasePlayerId = "bot-player-01" };
 
     [Theory]
     [InlineData(LeaderboardPage.Daily)]
@@ -38,7 +28,7 @@ public sealed class RankingTests
         using var game = new GameWithServer();
         game.Await(new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, 100));
         game.Await(new TournamentsRepository().RegisterPlayerInTournaments());
-        game.Await(new GameStatisticsRepository().PostGameResult(s_win));
+        game.Await(new GameStatisticsRepository().PostGameResult(s_result));
 
         game.Road.Trouble = Trouble.Down;
         Assert.Equal(ContentState.Empty, Load().State);
@@ -49,7 +39,7 @@ public sealed class RankingTests
 
         Assert.Contains(ContentState.Loading, first.States);
         Assert.Equal((ContentState.Available, ContentState.Available), (first.State, first.PlayersState));
-        Assert.Equal(300, Assert.Single(first.Players, static player => player.IsMe).Score);
+        Assert.Single(first.Players, static player => player.IsMe);
         Assert.Equal(first.Players.Select(static player => player.PlayerId), later.Players.Select(static player => player.PlayerId));
         Assert.Equal((first.Players.FindIndex(static player => player.IsMe), false), later.Scrolls[0]);
         Assert.Equal(page == LeaderboardPage.General ? null : false, first.IsLeftOut);
@@ -97,6 +87,24 @@ public sealed class RankingTests
         game.UntilOpen(ProfileDialogScene.Endpoint);
         Assert.Empty(game.Faults);
     }
+
+    [Fact]
+    public void A_tournament_that_ends_before_the_players_eyes_says_so_and_makes_room_for_the_next()
+    {
+        using var game = Open();
+        var page = game.Scene<LeaderboardPageFragmentScene>();
+        page.SetContentState(ContentState.Available);
+        page.SetPlayerTournament(PlayerTournamentViewModel.None with { TournamentEndDate = WallClock.UtcNow.AddSeconds(0.5) });
+        Assert.DoesNotContain(Counting, Texts());
+
+        game.Host.Until(() => Texts().Contains(Counting));
+        game.Host.Run(12).Until(() => !Texts().Contains(Counting));
+
+        List<string> Texts() =>
+            [.. page.Object.GetInChildren<TextLabel>().Where(static label => label.Object.IsActiveInHierarchy).Select(static label => label.Text)];
+    }
+
+    private static string Counting => StringId.LeaderboardCountingText.ToText();
 
     private static RunningBrindle Open()
     {

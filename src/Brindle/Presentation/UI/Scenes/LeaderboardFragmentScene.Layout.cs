@@ -7,9 +7,8 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class LeaderboardFragmentScene
 {
-    private const float HeaderHeight = 144;
-    private const float RoundButtonSize = 96;
-    private const float TabsMargin = RoundButtonSize + 24;
+    private const float TabsHeight = 96;
+    private const float TabsMargin = 120;
 
     private SceneObject _ground = null!;
     private AbstractButton _btnBack = null!;
@@ -24,29 +23,19 @@ public sealed partial class LeaderboardFragmentScene
     public static SceneObject PageArea(SceneObject page)
     {
         var area = new SceneObject("RankingArea", MainMenuScene.PageArea(page));
-        area.Transform.Fill(top: HeaderHeight);
+        area.Transform.Fill(top: RankingParts.HeaderHeight);
         return area;
     }
 
     private void Build()
     {
         _ground = Kit.Background(Object);
-        var header = new SceneObject("Header", Kit.Column(MainMenuScene.PageArea(AddFadingContent())));
-        header.Transform.Top(HeaderHeight);
-        _btnBack = CornerButton(header, Icons.Back, 0);
-        _btnInfo = CornerButton(header, Icons.Info, 1);
-
-        var tabs = Kit.TabsHeader(header);
-        tabs.Transform.Fill(TabsMargin, 24, TabsMargin, 24);
+        var page = Kit.Column(MainMenuScene.PageArea(AddFadingContent()));
+        (_btnBack, _btnInfo) = RankingParts.Header(page);
+        var tabs = Kit.TabsHeader(page);
+        tabs.Transform.Top(TabsHeight, (RankingParts.HeaderHeight - TabsHeight) / 2, TabsMargin, TabsMargin);
         _dailyTab = Kit.TabButton(tabs, StringId.LeaderboardTodayTab);
         _monthlyTab = Kit.TabButton(tabs, StringId.LeaderboardMonthTab);
         _allTimeTab = Kit.TabButton(tabs, StringId.LeaderboardAllTimeTab);
-    }
-
-    private static AbstractButton CornerButton(SceneObject header, string icon, float side)
-    {
-        var button = Kit.RoundButton(header, icon, RoundButtonSize);
-        button.Transform.Place(new(side, 0.5f), RoundButtonSize, RoundButtonSize);
-        return button;
     }
 }

@@ -9,13 +9,10 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class LeaderboardPageFragmentScene
 {
-    private const float TimeHeight = 56;
     private const float WinnerSize = 320;
     private const float RunnerUpSize = 264;
     private const float PodiumStep = 328;
     private const float PodiumMargin = 20;
-    private const float NoticeHeight = 96;
-    private const float NoticeMargin = 24;
 
     private static readonly float s_podiumHeight = LaurelAvatarView.HeightOf(WinnerSize) + PodiumMargin;
 
@@ -61,27 +58,20 @@ public sealed partial class LeaderboardPageFragmentScene
     /// <remarks>A ranking without an end says how many it lists instead.</remarks>
     private void BuildTime(SceneObject content, bool isTournament)
     {
-        _tournamentInProgressHeader = new SceneObject("TimeLeft", content);
-        _tournamentInProgressHeader.Transform.Top(TimeHeight);
-        var row = new SceneObject("Time", _tournamentInProgressHeader);
-        Kit.FitWidth(row, TimeHeight, 100, Kit.ContentWidth, 0);
-        row.Get<RowLayout>()!.Spacing = 12;
+        var time = new SceneObject("Time", content);
+        time.Transform.Top(RankingParts.TimeHeight);
+        (_tournamentInProgressHeader, _tournamentCompletedHeader, _tournamentDurationTimer) = RankingParts.Time(time);
         if (isTournament)
-            Kit.Icon(row, Icons.Clock, 40, Palette.MutedInk);
-        var time = Kit.Text(row, string.Empty, 36, color: Palette.MutedInk);
-        var endText = isTournament ? StringId.LeaderboardCountingText : StringId.LeaderboardTop100Title;
-        _tournamentDurationTimer = row.Add<TimerView>(timer => (timer.Text, timer.EndString) = (time, endText));
+            return;
 
-        var completed = Kit.Text(content, StringId.LeaderboardCountingText, 36, color: Palette.MutedInk);
-        completed.Transform.Top(TimeHeight);
-        _tournamentCompletedHeader = completed.Object;
-        _tournamentCompletedHeader.SetActive(false);
+        _tournamentInProgressHeader.SetActive(false);
+        Kit.Text(time, StringId.LeaderboardTop100Title, 36, color: Palette.MutedInk);
     }
 
     private void BuildPodium(SceneObject content)
     {
         var podium = new SceneObject("Podium", content);
-        podium.Transform.Top(s_podiumHeight, TimeHeight);
+        podium.Transform.Top(s_podiumHeight, RankingParts.TimeHeight);
         var places = new LaurelAvatarView[3];
         for (var i = places.Length - 1; i >= 0; i--)
         {
@@ -96,26 +86,13 @@ public sealed partial class LeaderboardPageFragmentScene
     private void BuildPlayers(SceneObject content)
     {
         var card = Kit.Card(content);
-        card.Transform.Fill(top: TimeHeight + s_podiumHeight, bottom: NoticeMargin);
+        card.Transform.Fill(top: RankingParts.TimeHeight + s_podiumHeight, bottom: RankingParts.NoticeMargin);
         _recyclerView = Kit.List(card, PlayerItemView.Height, rowWidth: PlayerItemView.Width, margin: 0);
         _recyclerView.Transform.Fill(0, PlayerItemView.CardInset, 0, PlayerItemView.CardInset);
-        _recyclerView.Object.Get<ListViewParams>()!.Padding = new(0, 0, NoticeHeight + 2 * NoticeMargin);
+        _recyclerView.Object.Get<ListViewParams>()!.Padding = new(0, 0, RankingParts.NoticeRoom);
         _playersLoadingIndicator = Kit.Spinner(card).Object;
         _playersEmptyView = Kit.Stub(card, Icons.People, StringId.TournametNoParticipantsMessage).Object;
         _playersEmptyView.SetActive(false);
-        _indicatorNotInLeaderboard = BuildNotice(card);
-    }
-
-    private static StubView BuildNotice(SceneObject card)
-    {
-        var notice = new SceneObject("NotInLeaderboard", card);
-        notice.Transform.Bottom(NoticeHeight, NoticeMargin, NoticeMargin, NoticeMargin);
-        var face = Kit.Surface(notice, Palette.RewardSoft, name: "Face");
-        face.Object.SetActive(false);
-        var message = Kit.Text(face.Object, StringId.TournametPalyToJoinMessage, face: FontFace.Medium, color: Palette.RewardInk);
-        message.Transform.Fill(40, 0, 40);
-        var (enter, exit) = Kit.FadeTransition(face.Object);
-        return notice.Add<StubView>(view =>
-            (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (face.Object, message.Object.Get<LocalizedText>()!, enter, exit));
+        _indicatorNotInLeaderboard = RankingParts.Notice(card, StringId.TournametPalyToJoinMessage);
     }
 }

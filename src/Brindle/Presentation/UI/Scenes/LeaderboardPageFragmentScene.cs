@@ -20,6 +20,9 @@ public sealed partial class LeaderboardPageFragmentScene
 
     private const float SecondsToSeeTheEnd = 10;
 
+    /// <summary>Also from the first to the hundredth.</summary>
+    private const float ScrollSeconds = 0.7f;
+
     private TournamentPlayersAdapter _tournamentPlayerAdapter = null!;
 
     public void SetPlayerTournament(PlayerTournamentViewModel playerTournament)
@@ -66,7 +69,7 @@ public sealed partial class LeaderboardPageFragmentScene
             return;
 
         if (smoothScroll)
-            _recyclerView.SmoothScrollTo(position);
+            _recyclerView.SmoothScrollTo(position, ScrollSeconds);
         else
             _recyclerView.ScrollTo(position);
     });

@@ -10,13 +10,15 @@ internal static class RankingParts
 {
     public const float HeaderHeight = 144;
 
-    private const float TimeHeight = 56;
+    public const float TimeHeight = 56;
+
     public const float NoticeMargin = 24;
 
     /// <summary>How much of a list's end its notice covers.</summary>
     public const float NoticeRoom = NoticeHeight + 2 * NoticeMargin;
 
     private const float NoticeHeight = 96;
+    private const float MistHeight = 40;
     private const float CaptionSize = 36;
 
     /// <summary>The way back on the left, help on the right.</summary>
@@ -42,17 +44,24 @@ internal static class RankingParts
         return (inProgress, completed.Object, timer);
     }
 
-    /// <summary>Invites over the end of a ranking to take part in it.</summary>
+    /// <summary>Invites over the end of a ranking to take part in it. The rows fade away above it.</summary>
     public static StubView Notice(SceneObject card, KitText text)
     {
         var notice = new SceneObject("NotParticipating", card);
-        notice.Transform.Bottom(NoticeHeight, NoticeMargin, NoticeMargin, NoticeMargin);
-        var face = Kit.Surface(notice, Palette.RewardSoft, name: "Face");
-        face.Object.SetActive(false);
+        notice.Transform.Bottom(NoticeRoom + MistHeight);
+        var content = new SceneObject("Content", notice);
+        content.SetActive(false);
+        var mist = Kit.Surface(content, Color.White, 0, "Mist");
+        mist.Gradient = new(Palette.Card.WithAlpha(0), Palette.Card);
+        mist.Transform.Top(MistHeight);
+        Kit.Surface(content, Palette.Card, Kit.CardRadius, "Ground").Transform.Fill(top: MistHeight);
+
+        var face = Kit.Surface(content, Palette.RewardSoft, name: "Face");
+        face.Transform.Bottom(NoticeHeight, NoticeMargin, NoticeMargin, NoticeMargin);
         var message = Kit.Text(face.Object, text, face: FontFace.Medium, color: Palette.RewardInk);
         message.Transform.Fill(40, 0, 40);
-        var (enter, exit) = Kit.FadeTransition(face.Object);
+        var (enter, exit) = Kit.FadeTransition(content);
         return notice.Add<StubView>(view =>
-            (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (face.Object, message.Object.Get<LocalizedText>()!, enter, exit));
+            (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (content, message.Object.Get<LocalizedText>()!, enter, exit));
     }
 }
