@@ -3,7 +3,6 @@ using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
