@@ -150,9 +150,9 @@ public sealed class TableTests
     }
 
     [Theory]
-    [InlineData(0, 40, 45)]
-    [InlineData(30, 10, 15)]
-    [InlineData(300, 5, 10)]
+    [InlineData(0, 0, 0)]
+    [InlineData(30, 30, 30)]
+    [InlineData(300, 35, 35)]
     public void Both_clocks_count_how_long_the_turn_has_lasted(float seconds, float own, float opponents)
     {
         using var table = new PlayedTable(maxScore: 1000);
@@ -162,8 +162,8 @@ public sealed class TableTests
 
         table.PlayUntil(() => table.View.Count(nameof(IGameView.StartMainPlayerTurnTimer)) > 0 && table.View.Count(nameof(IGameView.StartOpponentPlayerTurnTimer)) > 0);
 
-        Assert.Equal(own, table.View.Last<float>(nameof(IGameView.StartMainPlayerTurnTimer)));
-        Assert.Equal(opponents, table.View.Last<float>(nameof(IGameView.StartOpponentPlayerTurnTimer)));
+        Assert.Equal([40f, own], table.View.Calls.First(static call => call.Name == nameof(IGameView.StartMainPlayerTurnTimer)).Arguments);
+        Assert.Equal([45f, opponents], table.View.Calls.First(static call => call.Name == nameof(IGameView.StartOpponentPlayerTurnTimer)).Arguments);
     }
 
     [Theory]

@@ -54,13 +54,15 @@ public abstract class GameEventController(PresenterGameModel model, IGameView vi
         if (IsMain(state.ActivePlayerId))
         {
             View.ScheduleStartTurnReminder(mustDraw ? DrawReminderDelay : ReminderDelay);
-            View.StartMainPlayerTurnTimer(GetTurnTime(Model.Config.GetGameCompleteTurnTimer(), least: s_lastCall));
+            var time = Model.Config.GetGameCompleteTurnTimer();
+            View.StartMainPlayerTurnTimer(GetTurnTime(time), GetPassedTime(time - s_lastCall));
             if (mustDraw)
                 View.NotifyMainPlayerMustPickDiceFromBoneyard();
         }
         else
         {
-            View.StartOpponentPlayerTurnTimer(GetTurnTime(Model.Config.GetGameWaitTurnTimer(), least: 2 * s_lastCall));
+            var time = Model.Config.GetGameWaitTurnTimer();
+            View.StartOpponentPlayerTurnTimer(GetTurnTime(time), GetPassedTime(time - (2 * s_lastCall)));
             if (mustDraw)
                 View.NotifyOpponentPlayerMustPickDiceFromBoneyard();
         }
@@ -82,18 +84,11 @@ public abstract class GameEventController(PresenterGameModel model, IGameView vi
             View.ShowOppponentPlayerDeltaScore(score);
     }
 
-    /// <summary>
-    /// Both players see the same clock, which has run since the turn began, also behind a result or an ad. Friends in a lobby may
-    /// think as long as they like.
-    /// </summary>
-    private float GetTurnTime(TimeSpan time, TimeSpan least)
-    {
-        if (Local.IsLobbyGame)
-            return float.MaxValue;
+    /// <summary>Friends in a lobby may think as long as they like.</summary>
+    private float GetTurnTime(TimeSpan time) => Local.IsLobbyGame ? float.MaxValue : (float)time.TotalSeconds;
 
-        var left = time - Model.Remote.GetTurnTime();
-        return (float)(left > least ? left : least).TotalSeconds;
-    }
+    /// <summary>Both players see the same clock, which has run since the turn began, also behind a result or an ad.</summary>
+    private float GetPassedTime(TimeSpan most) => (float)Math.Min(Model.Remote.GetTurnTime().TotalSeconds, most.TotalSeconds);
 
     private IEnumerator WhileTableIsOpen(IEnumerator steps)
     {
