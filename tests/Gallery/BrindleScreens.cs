@@ -10,6 +10,7 @@ using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
+using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
@@ -53,6 +54,7 @@ internal static class BrindleScreens
         new("GameRounds", TableScreens.AllRounds),
         new("Settings", OpenSettings),
         new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
+        new("SeatTaken", static game => OverHome(game, MessageBoxDialogScene.Endpoint, LoseSeat)),
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
 
@@ -94,6 +96,13 @@ internal static class BrindleScreens
         menu.Presenter.OnBtnLobbyClick();
         game.Host.Until(() => menu.ActivePage == MainMenuPage.Lobby);
         menu.Post(() => menu.Presenter.Initialize(withStartNewGameOption: true));
+    }
+
+    private static void LoseSeat()
+    {
+        var seat = new EventsSource();
+        SeatTakenNotice.Follow(seat);
+        seat.Accept();
     }
 
     private static void OverHome(RunningBrindle game, string endpoint, Action open)

@@ -62,7 +62,7 @@ public sealed class MyProfileEditorModel(
 
     public Task Save() => RunSaving(async () =>
     {
-        if (_userName.Get().Length == 0 || _userCountry.Get().Length == 0)
+        if (_userName.Get().Length == 0)
             return;
 
         var saved = Current;
