@@ -16,4 +16,6 @@ namespace Kestrova.Brindle.Server;
 [JsonSerializable(typeof(ShopRules))]
 [JsonSerializable(typeof(IReadOnlyList<SmallGameRules>))]
 [JsonSerializable(typeof(CompetitionsRules))]
+[JsonSerializable(typeof(RivalsRules))]
+[JsonSerializable(typeof(IReadOnlyDictionary<string, IReadOnlyDictionary<string, string>>))]
 internal sealed partial class HouseRulesJson : JsonSerializerContext;

@@ -68,20 +68,22 @@ public class GameTests
         }
 
         var day = await Tournament(ada, "daily");
-        Assert.Equal((true, 3, 100), (day.IsPlayerParticipating, day.Position, day.Score));
-        Assert.Equal([(bob.Id, 1, 120), (eve.Id, 2, 120), (ada.Id, 3, 100)], await Ranking(ada, day.Id));
-        Assert.Equal([bob.Id, eve.Id, ada.Id], (await Ask(ada, "top-get", CloudJson.Default.GetLeaderboardResponse)).Result!.BestPlayers!.Top!.Select(entry => entry.Player!.Id));
+        var ranking = await Ranking(ada, day.Id);
+        Assert.Equal(Enumerable.Range(1, 100), ranking.Select(entry => entry.Position));
+        Assert.Equal([(bob.Id, 120), (eve.Id, 120), (ada.Id, 100)], ranking.Where(entry => IsReal(entry.Player)).Select(entry => (entry.Player, entry.Score)));
+        Assert.Equal((true, ranking.Single(entry => entry.Player == ada.Id).Position, 100), (day.IsPlayerParticipating, day.Position, day.Score));
         var league = await League(ada);
         Assert.True(league.IsPlayerParticipating && league.IsValid);
         var form = new GetLeagueResultForm(league.GroupId, league.Season, league.LeagueId);
         var table = (await ada.Call("leagues-getResult", form, CloudJson.Default.GetLeagueResultFormBody, CloudJson.Default.GetLeagueResultResponse)).Result!;
-        Assert.Equal([bob.Id, eve.Id, ada.Id], table.Results!.Select(entry => entry.Player!.Id));
+        Assert.Equal(20, table.Results!.Count);
+        Assert.Equal([bob.Id, eve.Id, ada.Id], table.Results.Select(entry => entry.Player!.Id).Where(IsReal));
 
         server.Clock.Wait(TimeSpan.FromDays(1));
         var nextDay = await Tournament(ada, "daily");
         Assert.False(nextDay.IsPlayerParticipating);
         Assert.Equal(day.FinishedAt, nextDay.StartedAt);
-        Assert.Equal(3, (await Ranking(ada, day.Id)).Count());
+        Assert.Equal(100, (await Ranking(ada, day.Id)).Count);
         Assert.Equal(100, (await Tournament(ada, "weekly")).Score);
     }
 
@@ -98,17 +100,20 @@ public class GameTests
     }
 
     [Fact]
-    public async Task Players_below_the_top_see_their_neighbours()
+    public async Task A_player_below_the_top_sees_his_neighbours()
     {
         await using var server = await RunningServer.Start();
-        var players = await Task.WhenAll(Enumerable.Range(0, 110).Select(_ => server.Welcome()));
-        await Task.WhenAll(players.Select((player, index) => player.Win(1000 - index)));
+        var player = await server.Welcome();
+        for (var win = 0; win < 2; win++)
+            await player.Win(1000);
 
-        var board = (await Ask(players[103], "top-get", CloudJson.Default.GetLeaderboardResponse)).Result!.BestPlayers!;
+        var board = (await Ask(player, "top-get", CloudJson.Default.GetLeaderboardResponse)).Result!.BestPlayers!;
 
-        Assert.Equal(players.Take(100).Select(player => player.Id), board.Top!.Select(entry => entry.Player!.Id));
-        Assert.Equal(Enumerable.Range(101, 9), board.Nearby!.Select(entry => entry.Position));
-        Assert.Equal(players[103].Id, board.Nearby!.Single(entry => entry.Position == 104).Player!.Id);
+        Assert.Equal(Enumerable.Range(1, 100), board.Top!.Select(entry => entry.Position));
+        var own = board.Nearby!.Single(entry => entry.Player!.Id == player.Id);
+        Assert.Equal(Enumerable.Range(own.Position - 5, 11), board.Nearby!.Select(entry => entry.Position));
+        var scores = board.Top!.Concat(board.Nearby!).Select(entry => entry.Score).ToList();
+        Assert.Equal(scores.OrderDescending(), scores);
     }
 
     private static async Task<LeagueScoreData> League(Player player) => (await Ask(player, "leagues-getScore", CloudJson.Default.GetLeagueScoreResponse)).Result!;
@@ -116,9 +121,11 @@ public class GameTests
     private static async Task<GroupedLeaderboardData> Tournament(Player player, string type) =>
         (await Ask(player, "gLeaderboards-getLeaderboards", CloudJson.Default.GetGroupedLeaderboardsResponse)).Result!.Single(tournament => tournament.TourneyClass == type);
 
-    private static async Task<IEnumerable<(string?, int, int)>> Ranking(Player player, string tournament) =>
-        (await player.Call("gLeaderboards-getResult", new GetGroupedLeaderboardResultForm(tournament, 100), CloudJson.Default.GetGroupedLeaderboardResultFormBody, CloudJson.Default.GetGroupedLeaderboardResultResponse))
-            .Result!.Players!.Select(entry => (entry.PlayerId, entry.Position, entry.Score));
+    private static async Task<List<(string Player, int Position, int Score)>> Ranking(Player player, string tournament) =>
+        [.. (await player.Call("gLeaderboards-getResult", new GetGroupedLeaderboardResultForm(tournament, 100), CloudJson.Default.GetGroupedLeaderboardResultFormBody, CloudJson.Default.GetGroupedLeaderboardResultResponse))
+            .Result!.Players!.Select(entry => (entry.PlayerId!, entry.Position, entry.Score))];
+
+    private static bool IsReal(string player) => !player.StartsWith("rival", StringComparison.Ordinal);
 
     private static Task<T> Ask<T>(Player player, string function, System.Text.Json.Serialization.Metadata.JsonTypeInfo<T> answer) =>
         player.Call(function, new FirebaseRequestForm(), CloudJson.Default.FirebaseRequestFormBody, answer);

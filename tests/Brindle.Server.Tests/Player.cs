@@ -16,6 +16,8 @@ public sealed class Player(Uri address)
 
     public string Device { get; init; } = Guid.NewGuid().ToString();
 
+    public string Language { set => _http.DefaultRequestHeaders.Add("lang", value); }
+
     public string Id => _credentials!.PlayerId!;
 
     public string Token => _credentials!.GameToken!;

@@ -4,7 +4,7 @@ using Kestrova.SQLite;
 namespace Kestrova.Brindle.Server.Accounts;
 
 /// <summary>A player as others see him.</summary>
-internal sealed record PublicPlayer(string Id, string UserId, string Name, string Avatar, string Country, int League, long CreatedAt, long UpdatedAt)
+internal sealed record PublicPlayer(string Id, string UserId, string Name, string Avatar, string Country, int League, long CreatedAt, long UpdatedAt, bool IsRival)
 {
     public PlayerPreviewData Preview => new() { Id = Id, DisplayName = Name, AvatarUrl = Avatar, Location = Country };
 
@@ -17,5 +17,6 @@ internal sealed record PublicPlayer(string Id, string UserId, string Name, strin
         row.GetString("country")!,
         row.GetInt("league"),
         row.GetLong("created_at"),
-        row.GetLong("updated_at"));
+        row.GetLong("updated_at"),
+        row.GetByteArray("device").Length == 0);
 }

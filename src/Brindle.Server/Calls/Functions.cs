@@ -15,6 +15,7 @@ namespace Kestrova.Brindle.Server.Calls;
 internal static class Functions
 {
     public const string TokenHeader = "gameToken";
+    private const string LanguageHeader = "lang";
 
     public static void MapFunctions(this IEndpointRouteBuilder routes)
     {
@@ -69,7 +70,13 @@ internal static class Functions
     private static Func<Call, TForm, TAnswer> AsPlayer<TForm, TAnswer>(HttpContext context, Func<Call, TForm, TAnswer> function)
     {
         var token = context.Request.Headers[TokenHeader].ToString();
-        return (call, form) => function(call with { Player = Tokens.FindPlayer(call, token) }, form);
+        var language = context.Request.Headers[LanguageHeader].ToString();
+        return (call, form) =>
+        {
+            call = call with { Player = Tokens.FindPlayer(call, token), Language = language };
+            SeasonEnds.Settle(call);
+            return function(call, form);
+        };
     }
 
     private static async Task Answer<TForm, TAnswer>(

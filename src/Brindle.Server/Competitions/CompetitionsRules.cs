@@ -7,7 +7,10 @@ namespace Kestrova.Brindle.Server.Competitions;
 public sealed record CompetitionsRules(Competition League, int Leagues, int Rising, int Falling, IReadOnlyList<Competition> Tournaments)
 {
     /// <summary>The points of all time, among all players.</summary>
-    internal static readonly Competition Ever = new("ever", "", "", Period.Ever, int.MaxValue, false, []);
+    internal static readonly Competition Ever = new("ever", "", Period.Ever, int.MaxValue, false, []);
 
-    internal IEnumerable<Competition> All => [Ever, League, .. Tournaments];
+    internal IReadOnlyList<Competition> All { get; } = [Ever, League, .. Tournaments];
+
+    /// <summary>None where the rules have changed since.</summary>
+    internal Competition? Find(string id) => All.FirstOrDefault(competition => competition.Id == id);
 }

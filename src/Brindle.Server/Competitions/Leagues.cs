@@ -30,7 +30,7 @@ internal static class Leagues
                 Player = player.Preview,
                 Season = competition.SeasonAt(call.Time).Number,
                 LeagueId = Text(league),
-                LeagueDetails = Describe(call, league),
+                LeagueDetails = Describe(call, league, competition.SeasonAt(call.Time)),
                 GroupId = group is { } known ? Text(known.Number) : null,
                 State = group is null ? Watching : TakingPart,
                 Score = group is { } own ? Standings.GetOwn(call, own).Score : 0,
@@ -52,10 +52,19 @@ internal static class Leagues
                 LeagueId = Text(league),
                 GroupId = group is { } known ? Text(known.Number) : "",
                 Type = TournamentClass.League,
-                League = Describe(call, league),
+                League = Describe(call, league, group is { } past ? competition.SeasonOf(past.Season) : competition.SeasonAt(call.Time)),
                 Results = group is { } shown ? Describe(call, shown) : [],
             },
         };
+    }
+
+    /// <summary>1 for a place that leads into the next league, -1 for one that leads into the league below. Nobody rises without a point.</summary>
+    public static int FindStep(CompetitionsRules rules, int league, Standing standing, int players)
+    {
+        if (standing.Position <= rules.Rising && standing.Score > 0)
+            return league < rules.Leagues - 1 ? 1 : 0;
+
+        return standing.Position > players - rules.Falling && league > 0 ? -1 : 0;
     }
 
     private static Group? Read(GetLeagueResultForm form, Competition competition) =>
@@ -72,34 +81,30 @@ internal static class Leagues
             Score = standing.Score,
             UserId = standing.Player.UserId,
             Player = standing.Player.Preview,
-            Zone = FindZone(call.Rules.Competitions, group.League, standing.Position, standings.Count),
+            Zone = FindStep(call.Rules.Competitions, group.League, standing, standings.Count) switch
+            {
+                > 0 => LeagueZoneId.Up,
+                < 0 => LeagueZoneId.Down,
+                _ => LeagueZoneId.Safe,
+            },
         });
     }
 
-    private static string FindZone(CompetitionsRules rules, int league, int position, int players)
-    {
-        if (position <= rules.Rising && league < rules.Leagues - 1)
-            return LeagueZoneId.Up;
-
-        return position > players - rules.Falling && league > 0 ? LeagueZoneId.Down : LeagueZoneId.Safe;
-    }
-
-    private static LeagueDetailsData Describe(Call call, int league)
+    private static LeagueDetailsData Describe(Call call, int league, Season season)
     {
         var competition = call.Rules.Competitions.League;
-        var season = competition.SeasonAt(call.Time);
         return new()
         {
-            Name = competition.Name,
+            Name = call.Say(competition.Id),
             Index = league,
             Season = season.Number,
-            State = "running",
+            State = season.End > call.Time ? "running" : "over",
             CreatedAt = season.Start.ToUnixTimeSeconds(),
             StartedAt = season.Start.ToUnixTimeSeconds(),
             StopAt = season.End.ToUnixTimeSeconds(),
             Duration = (int)(season.End - season.Start).TotalSeconds,
             GroupSize = competition.GroupSize,
-            Awards = competition.Awards,
+            Awards = Medals.Name(call, competition.Prizes),
         };
     }
 

@@ -17,7 +17,7 @@ public readonly record struct Season(int Number, DateTimeOffset Start, DateTimeO
         _ => 0,
     });
 
-    private static Season Of(Period period, int number) => period switch
+    public static Season Of(Period period, int number) => period switch
     {
         Period.Day => new(number, DateTimeOffset.UnixEpoch.AddDays(number), DateTimeOffset.UnixEpoch.AddDays(number + 1)),
         Period.Week => new(number, s_monday.AddDays(number * DaysOfWeek), s_monday.AddDays((number + 1) * DaysOfWeek)),

@@ -28,6 +28,7 @@ internal static class Standings
     /// <summary>Enters the player in all competitions of today.</summary>
     public static void Join(Call call)
     {
+        Rivals.Prepare(call);
         foreach (var competition in call.Rules.Competitions.All)
         {
             if (FindGroup(call, competition) is not null)
@@ -35,13 +36,14 @@ internal static class Standings
 
             var group = FindRoom(call, competition);
             call.Tables.Change(
-                "INSERT INTO entries (competition, season, player, league, group_number, score, scored_at) VALUES (?, ?, ?, ?, ?, 0, ?)",
+                "INSERT INTO entries (competition, season, player, league, group_number, score, scored_at, ends_at) VALUES (?, ?, ?, ?, ?, 0, ?, ?)",
                 group.Competition,
                 group.Season,
                 call.Player,
                 group.League,
                 group.Number,
-                call.Now);
+                call.Now,
+                competition.HasGroups ? competition.SeasonOf(group.Season).End.ToUnixTimeSeconds() : null);
         }
     }
 
@@ -58,6 +60,7 @@ internal static class Standings
 
     public static List<Standing> Get(Call call, Group group, int count, int from = 0)
     {
+        Rivals.CatchUp(call, group);
         var position = from;
         return call.Tables.All(
             row => new Standing(++position, row.GetInt("score"), row.GetLong("scored_at"), PublicPlayer.Read(row)),
@@ -75,31 +78,62 @@ internal static class Standings
     }
 
     /// <summary>The asking player's own place in a group that he belongs to.</summary>
-    public static (int Position, int Score) GetOwn(Call call, Group group) => call.Tables.First(
-        row => (row.GetInt("position"), row.GetInt("score")),
-        """
-        SELECT me.score, (
-            SELECT COUNT(*) + 1 FROM entries AS other
-            WHERE other.competition = me.competition AND other.season = me.season AND other.league = me.league
-                AND other.group_number = me.group_number AND other.score >= me.score
-                AND (other.score > me.score OR (other.scored_at, other.player) < (me.scored_at, me.player))) AS position
-        FROM entries AS me WHERE competition = ? AND season = ? AND player = ?
-        """,
-        group.Competition,
-        group.Season,
-        call.Player);
-
-    private static Group FindRoom(Call call, Competition competition)
+    public static (int Position, int Score) GetOwn(Call call, Group group)
     {
-        var league = competition.WithinLeague ? Players.Get(call, call.Player).League : 0;
-        var season = competition.SeasonAt(call.Time).Number;
-        var newest = (int)call.Tables.Number(
-            "SELECT MAX(group_number) AS value FROM entries WHERE competition = ? AND season = ? AND league = ?", competition.Id, season, league);
-        return new(competition.Id, season, league, newest + (IsFull(call, competition, new(competition.Id, season, league, newest)) ? 1 : 0));
+        Rivals.CatchUp(call, group);
+        return call.Tables.First(
+            row => (row.GetInt("position"), row.GetInt("score")),
+            """
+            SELECT me.score, (
+                SELECT COUNT(*) + 1 FROM entries AS other
+                WHERE other.competition = me.competition AND other.season = me.season AND other.league = me.league
+                    AND other.group_number = me.group_number AND other.score >= me.score
+                    AND (other.score > me.score OR (other.scored_at, other.player) < (me.scored_at, me.player))) AS position
+            FROM entries AS me WHERE competition = ? AND season = ? AND player = ?
+            """,
+            group.Competition,
+            group.Season,
+            call.Player);
     }
 
-    private static bool IsFull(Call call, Competition competition, Group group) => competition.GroupSize < int.MaxValue && competition.GroupSize <= call.Tables.Number(
-        "SELECT COUNT(*) AS value FROM entries WHERE competition = ? AND season = ? AND league = ? AND group_number = ?",
+    /// <summary>A place in the newest group, or in one that begins with rivals alone. A real player always finds room.</summary>
+    private static Group FindRoom(Call call, Competition competition)
+    {
+        var season = competition.SeasonAt(call.Time).Number;
+        if (!competition.HasGroups)
+            return new(competition.Id, season, 0, 0);
+
+        var league = competition.WithinLeague ? Players.Get(call, call.Player).League : 0;
+        var newest = call.Tables.First<Group?>(
+            row => new Group(competition.Id, season, league, row.GetInt("group_number")),
+            "SELECT group_number FROM entries WHERE competition = ? AND season = ? AND league = ? ORDER BY group_number DESC LIMIT 1",
+            competition.Id,
+            season,
+            league);
+        if (newest is { } group)
+        {
+            var (all, rivals) = CountSeats(call, group);
+            if (all < competition.GroupSize)
+                return group;
+
+            if (rivals > 0)
+            {
+                Rivals.MakeRoom(call, group);
+                return group;
+            }
+        }
+
+        var next = new Group(competition.Id, season, league, newest is { } full ? full.Number + 1 : 0);
+        Rivals.Fill(call, competition, next);
+        return next;
+    }
+
+    private static (int All, int Rivals) CountSeats(Call call, Group group) => call.Tables.First(
+        row => (row.GetInt("seats"), row.GetInt("rivals")),
+        """
+        SELECT COUNT(*) AS seats, COUNT(*) - COUNT(device) AS rivals FROM entries JOIN players ON players.id = player
+        WHERE competition = ? AND season = ? AND entries.league = ? AND group_number = ?
+        """,
         group.Competition,
         group.Season,
         group.League,

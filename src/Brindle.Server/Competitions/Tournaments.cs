@@ -54,7 +54,7 @@ internal static class Tournaments
         return new()
         {
             Id = $"{tournament.Id}-{season.Number}",
-            Name = tournament.Name,
+            Name = call.Say(tournament.Id),
             TourneyClass = tournament.Class,
             TargetEntity = "score",
             Duration = (int)(season.End - season.Start).TotalSeconds,
@@ -62,7 +62,7 @@ internal static class Tournaments
             FinishedAt = season.End.ToUnixTimeSeconds(),
             LastUpdate = call.Now,
             GroupSize = tournament.GroupSize,
-            Awards = tournament.Awards,
+            Awards = Medals.Name(call, tournament.Prizes),
             IsPlayerParticipating = group is not null,
             Position = position,
             Score = score,

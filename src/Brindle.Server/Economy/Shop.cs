@@ -1,7 +1,6 @@
 using System.Globalization;
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Core.Cloud.Data;
-using Kestrova.Core.Cloud.Data.Constants;
 using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Cloud.Responses;
 using Kestrova.Core.Http.Firebase;
@@ -56,15 +55,7 @@ internal static class Shop
         if (offer.IsOneTimeOffser)
             call.Tables.Change("INSERT INTO bought_offers (player, offer) VALUES (?, ?)", call.Player, offer.Id);
         foreach (var part in content)
-            Give(call, part);
-    }
-
-    private static void Give(Call call, ContentObjectData part)
-    {
-        if (part.HasCatalogItem)
-            Belongings.Add(call, call.Player, part.CatalogItem.Id);
-        else if (part is { ContentType: ContentObjectType.Currency, CurrencyId: { } currency })
-            Wallet.Add(call, call.Player, currency, part.Amount);
+            Belongings.Give(call, call.Player, part);
     }
 
     private static bool IsBought(Call call, ShopItemData offer) =>

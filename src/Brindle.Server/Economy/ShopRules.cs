@@ -10,7 +10,6 @@ public sealed record ShopRules
         (AppStyles, TileStyles, Goods) = (appStyles, tileStyles, goods);
         Styles = [.. appStyles, .. tileStyles.Select(style => style with { IsOfTiles = true })];
         Offers = [.. Styles.Select(style => style.Offer), .. goods];
-        Items = Styles.ToDictionary(style => style.ItemId, style => style.Item);
     }
 
     public IReadOnlyList<Style> AppStyles { get; }
@@ -23,7 +22,4 @@ public sealed record ShopRules
     internal IReadOnlyList<Style> Styles { get; }
 
     internal IReadOnlyList<ShopItemData> Offers { get; }
-
-    /// <summary>All that a player can own, by its id.</summary>
-    internal IReadOnlyDictionary<string, CatalogItemData> Items { get; }
 }

@@ -1,5 +1,6 @@
 using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Calls;
+using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Cloud.Responses;
@@ -19,7 +20,7 @@ internal static class Statistics
     public static GetUserStatsResponse Get(Call call, GetUserDataForm form)
     {
         var player = Players.GetNamed(call, form.PlayerId);
-        return new() { Result = new() { Stats = [.. s_games.Prepend(Overall).Select(type => Get(call, player.Id, type))] } };
+        return new() { Result = new() { Stats = player.IsRival ? Imagine(call, player) : [.. s_games.Prepend(Overall).Select(type => Get(call, player.Id, type))] } };
     }
 
     public static void Count(Call call, SendGameResultForm result)
@@ -47,6 +48,31 @@ internal static class Statistics
                 result.GameScore,
                 result.GameDuration);
         }
+    }
+
+    /// <summary>A simulated rival's statistics follow from his games as his points do.</summary>
+    private static List<GameStatisticsData> Imagine(Call call, PublicPlayer rival)
+    {
+        var games = Rivals.GetGames(call, rival).ToList();
+        return [Sum(Overall, games), .. s_games.Select((type, kind) => Sum(type, games.FindAll(game => game.Kind % s_games.Length == kind)))];
+    }
+
+    private static GameStatisticsData Sum(string type, List<RivalGame> games)
+    {
+        var won = games.Count(game => game.Score > 0);
+        return new()
+        {
+            StatisticsType = type,
+            GamesPlayed = games.Count,
+            GamesWon = won,
+            GamesLost = games.Count - won,
+            RoundsPlayed = games.Count * RivalGame.Rounds,
+            RoundsWon = won + games.Count,
+            RoundsLost = (games.Count * RivalGame.Rounds) - won - games.Count,
+            TotalScore = games.Sum(game => game.Score),
+            MaxScore = games.Select(game => game.Score).DefaultIfEmpty().Max(),
+            TimeInGame = games.Count * RivalGame.Seconds,
+        };
     }
 
     private static GameStatisticsData Get(Call call, string player, string type) =>

@@ -102,6 +102,11 @@ internal static class Schema
                 PRIMARY KEY (player, game)) WITHOUT ROWID
             """,
         ],
+        [
+            // When the season ends; nothing once its prizes are given, or where there are none.
+            "ALTER TABLE entries ADD COLUMN ends_at INTEGER",
+            "CREATE INDEX open_entries ON entries (player, ends_at) WHERE ends_at IS NOT NULL",
+        ],
     ];
 
     public static void Renew(Tables tables)

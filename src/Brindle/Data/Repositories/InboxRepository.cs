@@ -21,16 +21,19 @@ public sealed class InboxRepository : IInboxRepository
 
     public async Task ReadMessage(string messageId)
     {
-        await BrindleCloudServices.Inbox.MarkMessagesAsRead([messageId]).Send();
+        await MarkAsRead([messageId]);
         InboxStorage.Messages.RemoveAll(message => message.Id == messageId);
     }
 
     public async Task ReadAllMessages()
     {
         string[] ids = [.. InboxStorage.Messages.Select(static message => message.Id)];
-        await BrindleCloudServices.Inbox.MarkMessagesAsRead(ids).Send();
+        await MarkAsRead(ids);
 
         // What has come meanwhile is not read yet.
         InboxStorage.Messages.RemoveAll(message => ids.Contains(message.Id));
     }
+
+    /// <summary>Prizes are paid with it, so a balance that is asked for right afterwards has to wait.</summary>
+    private static Task MarkAsRead(string[] ids) => RequestsInTurn.Wallet.Run(() => BrindleCloudServices.Inbox.MarkMessagesAsRead(ids).Send());
 }

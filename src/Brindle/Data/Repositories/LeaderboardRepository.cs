@@ -27,7 +27,7 @@ public sealed class LeaderboardRepository : ILeaderboardRepository
 
         // Who is in both lists stands where the second says.
         List<LeaderboardPlayerData> players = [.. (best.Top ?? []).Concat(best.Nearby ?? []).Where(static player => player.IsValid)];
-        CommonDatabase.Players.InsertPlayers(players.Select(PlayerEntryMapper.Map), replace: false);
+        CommonDatabase.Players.UpdatePlayers(players.Select(PlayerEntryMapper.Map), ClientData.PlayerId);
         CommonDatabase.LeaderboardPlayers.InsertLeaderboardPlayers(players.Select(BaseLeaderboardPlayerEntryMapper.Map));
     });
 }

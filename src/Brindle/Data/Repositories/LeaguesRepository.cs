@@ -68,11 +68,11 @@ public sealed class LeaguesRepository : ILeaguesRepository
     private static void Save(LeagueResultData standings) => CacheWriter.Write(() =>
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
-        CommonDatabase.Players.DeletePlayersInLeagues(ClientData.PlayerId, leagueId: null);
+        CommonDatabase.Players.DeletePlayersInLeagues(ClientData.PlayerId);
         CommonDatabase.LeaguePlayers.DeletePlayers();
 
         List<LeaguePlayerResultData> players = [.. (standings.Results ?? []).Where(static player => player.IsValid)];
-        CommonDatabase.Players.InsertPlayers(players.Select(player => PlayerEntryMapper.Map(player, standings.LeagueId)), replace: false);
+        CommonDatabase.Players.UpdatePlayers(players.Select(player => PlayerEntryMapper.Map(player, standings.LeagueId)), ClientData.PlayerId);
         CommonDatabase.LeaguePlayers.InsertLeaguePlayers(
             players.Select(player => BaseLeaguePlayerEntryMapper.Map(player, standings.LeagueId, standings.GroupId)));
     });

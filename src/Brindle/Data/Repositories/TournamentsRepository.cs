@@ -59,8 +59,10 @@ public sealed class TournamentsRepository : ITournamentsRepository
     {
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Tournaments.Delete();
-        foreach (var tournament in tournaments)
+        foreach (var tournament in tournaments.Where(static tournament => tournament.IsValid))
             Save(tournament);
+        CommonDatabase.TournamentPlayers.DeleteOfForgottenTournaments();
+        CommonDatabase.TournamentAwards.DeleteOfForgottenTournaments();
     });
 
     private static void Save(GroupedLeaderboardData tournament)
@@ -81,11 +83,12 @@ public sealed class TournamentsRepository : ITournamentsRepository
         }
     }
 
-    private static void SavePlayers(IReadOnlyList<GroupedLeaderboardPlayerData> players, string tournamentId) => CacheWriter.Write(() =>
+    private static void SavePlayers(IReadOnlyList<GroupedLeaderboardPlayerData> answer, string tournamentId) => CacheWriter.Write(() =>
     {
+        List<GroupedLeaderboardPlayerData> players = [.. answer.Where(static player => player.IsValid)];
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
         CommonDatabase.Players.DeletePlayersInTournament(tournamentId, ClientData.PlayerId);
-        CommonDatabase.Players.InsertPlayers(players.Select(PlayerEntryMapper.Map), replace: false);
+        CommonDatabase.Players.UpdatePlayers(players.Select(PlayerEntryMapper.Map), ClientData.PlayerId);
         CommonDatabase.TournamentPlayers.DeleteTournamentPlayers(tournamentId);
         CommonDatabase.TournamentPlayers.InsertTournamentPlayers(
             players.Select(player => BaseTournamentPlayerEntryMapper.Map(player, tournamentId)));

@@ -48,8 +48,31 @@ public sealed class CompetitionTests
         Assert.Equal(300, Mine(leagues.GetPlayerLeagueResults("", "", 0, LoadingMode.Local).Result).Score);
         Assert.Equal(300, Mine(leaderboard.GetLeaderboardPlayers(LoadingMode.Local).Result).Score);
         Assert.Equal(300, Mine(tournaments.GetTournamentPlayers(LoadingMode.Local, weekly.Tournament.Id).Result).Score);
+        Assert.Equal(20, leagues.GetPlayerLeagueResults("", "", 0, LoadingMode.Local).Result.Count);
+        Assert.Equal(100, tournaments.GetTournamentPlayers(LoadingMode.Local, weekly.Tournament.Id).Result.Count);
+        Assert.InRange(leaderboard.GetLeaderboardPlayers(LoadingMode.Local).Result.Count, 100, 111);
         Assert.ThrowsAny<Exception>(() => game.Await(leaderboard.GetLeaderboardPlayers(LoadingMode.Remote)));
         Assert.False(game.Await(tournaments.RegisterPlayerInTournaments()));
+    }
+
+    [Fact]
+    public void A_ranking_shows_new_names_and_leaves_out_who_has_no_id()
+    {
+        using var game = new GameWithServer();
+        TournamentsRepository tournaments = new();
+        LeaguesRepository leagues = new();
+        game.Await(tournaments.RegisterPlayerInTournaments());
+        var league = game.Await(leagues.GetPlayerLeagueInfo(LoadingMode.Remote))!;
+        var rival = game.Await(leagues.GetPlayerLeagueResults(league.Id, league.GroupId, league.Season, LoadingMode.Remote)).First(static player => !player.IsMe);
+        var tournament = game.Await(tournaments.GetPlayerTournamentInfo(LoadingMode.Remote, TournamentClass.League))!.Tournament;
+        var table = game.Await(tournaments.GetTournamentPlayers(LoadingMode.Remote, tournament.Id));
+        var nobody = table.First(player => !player.IsMe && player.Id != rival.Id);
+
+        game.Road.Rewrite = answer => answer.Replace($"\"{rival.Nickname}\"", "\"Somebody\"").Replace($"\"playerId\":\"{nobody.Id}\"", "\"playerId\":null");
+        Assert.Equal(table.Count - 1, game.Await(tournaments.GetTournamentPlayers(LoadingMode.Remote, tournament.Id)).Count);
+
+        var shown = leagues.GetPlayerLeagueResults("", "", 0, LoadingMode.Local).Result;
+        Assert.Equal("Somebody", shown.Single(player => player.Id == rival.Id).Nickname);
     }
 
     [Theory]

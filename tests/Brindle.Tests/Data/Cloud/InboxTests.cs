@@ -1,14 +1,44 @@
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
 
 namespace Kestrova.Common.Tests.Data.Cloud;
 
 public sealed class InboxTests : IDisposable
 {
-    private readonly GameWithServer _game = new();
+    private readonly TomorrowsClock _clock = new();
+    private readonly GameWithServer _game;
     private readonly InboxRepository _inbox = new();
 
+    public InboxTests() => _game = new(_clock);
+
     public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_prize_is_in_the_balance_that_is_asked_for_right_after_its_message()
+    {
+        BalanceRepository balance = new();
+        _game.Await(balance.SpendPlayerBalance(CurrencyId.Chips, 100));
+        _game.Await(new GameStatisticsRepository().PostGameResult(new()
+        {
+            PlayedGame = GameId.AllFives,
+            ResultState = GameState.Empty,
+            IsWin = true,
+            FinalGameScore = 2000,
+            TotalRouns = 1,
+            RoundsWon = 1,
+            OpponentFirebasePlayerId = "bot-player-01",
+        }));
+        var before = _game.Await(balance.GetPlayerBalance(LoadingMode.Remote)).GetCurrencyAmount(CurrencyId.Chips);
+        _clock.IsTomorrow = true;
+        var message = _game.Await(_inbox.GetInboxMessages(LoadingMode.Remote)).First(static message => message.HasCurrencies);
+
+        var reading = _inbox.ReadMessage(message.Id);
+        var after = _game.Await(balance.GetPlayerBalance(LoadingMode.Remote)).GetCurrencyAmount(CurrencyId.Chips);
+
+        _game.Await(reading);
+        Assert.Equal(before + message.Currencies!.Sum(static prize => prize.Amount), after);
+    }
 
     [Fact]
     public void A_message_is_gone_only_after_the_server_knows_that_it_was_read()
@@ -41,4 +71,11 @@ public sealed class InboxTests : IDisposable
     }
 
     private static InboxMessage Message(string id) => new(id, "", "", 0, InboxMessageVariant.Notification, null, null, null, null, null, null);
+
+    private sealed class TomorrowsClock : TimeProvider
+    {
+        public bool IsTomorrow { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow().AddDays(IsTomorrow ? 1 : 0);
+    }
 }

@@ -35,6 +35,9 @@ internal sealed class TroubledRoad : IDisposable
     /// <summary>Holds back the answers of one function until it completes.</summary>
     public (string Path, Task Until) Hold { get; set; } = ("", Task.CompletedTask);
 
+    /// <summary>Changes the text of all answers.</summary>
+    public Func<string, string> Rewrite { get; set; } = static answer => answer;
+
     /// <summary>The functions asked for so far.</summary>
     public List<string> Calls
     {
@@ -80,7 +83,7 @@ internal sealed class TroubledRoad : IDisposable
             Trouble.Nonsense => "<html>Welcome to our hotel!</html>",
             Trouble.NoResult => "{}",
             Trouble.Empty => "",
-            _ => await answer.Content.ReadAsStringAsync(),
+            _ => Rewrite(await answer.Content.ReadAsStringAsync()),
         });
     }
 

@@ -41,22 +41,45 @@ public sealed class PlayersDao(ApplicationDatabase database) : DataAccessObject(
     public void UpdateLeague(string playerId, string leagueId) =>
         DB.Execute("UPDATE PLAYERS SET LEAGUE_ID = ? WHERE ID = ?;", leagueId, playerId);
 
-    /// <param name="instigatorId">The player at this device, who stays.</param>
-    public void DeletePlayersInLeaderboard(string instigatorId) =>
-        DB.Execute("DELETE FROM PLAYERS WHERE ID != ? AND ID IN (SELECT PLAYER_ID FROM LEADERBOARD_PLAYERS);", instigatorId);
+    /// <summary>Takes over what a ranking tells of its players. It says less than a profile does, which keeps the rest.</summary>
+    /// <param name="instigatorId">The player at this device, whose own profile is newer.</param>
+    public void UpdatePlayers(IEnumerable<PlayerEntry> players, string instigatorId)
+    {
+        foreach (var player in players.Where(player => player.Id != instigatorId))
+        {
+            InsertPlayer(player, replace: false);
+            DB.Execute(
+                "UPDATE PLAYERS SET NAME = ?, AVATAR = ?, COUNTRY = ?, LEAGUE_ID = CASE ? WHEN '' THEN LEAGUE_ID ELSE ? END WHERE ID = ?;",
+                player.Nickname, player.AvatarUrl, player.Country, player.LeagueId, player.LeagueId, player.Id);
+        }
+    }
 
+    /// <summary>Deletes those who are on the leaderboard and in no other ranking.</summary>
+    /// <param name="instigatorId">The player at this device, who stays.</param>
+    public void DeletePlayersInLeaderboard(string instigatorId) => DB.Execute(
+        """
+        DELETE FROM PLAYERS WHERE ID != ? AND ID IN (SELECT PLAYER_ID FROM LEADERBOARD_PLAYERS)
+            AND ID NOT IN (SELECT PLAYER_ID FROM LEAGUES_PLAYERS UNION SELECT PLAYER_ID FROM TOURNAMENTS_PLAYERS);
+        """,
+        instigatorId);
+
+    /// <summary>Deletes those who are in the tournament and in no other ranking.</summary>
     /// <inheritdoc cref="DeletePlayersInLeaderboard" path="/param"/>
     public void DeletePlayersInTournament(string tournamentId, string instigatorId) => DB.Execute(
-        "DELETE FROM PLAYERS WHERE ID != ? AND ID IN (SELECT PLAYER_ID FROM TOURNAMENTS_PLAYERS WHERE TOURNAMENT_ID = ?);",
-        instigatorId, tournamentId);
+        """
+        DELETE FROM PLAYERS WHERE ID != ? AND ID IN (SELECT PLAYER_ID FROM TOURNAMENTS_PLAYERS WHERE TOURNAMENT_ID = ?)
+            AND ID NOT IN (
+                SELECT PLAYER_ID FROM LEAGUES_PLAYERS UNION SELECT PLAYER_ID FROM LEADERBOARD_PLAYERS
+                UNION SELECT PLAYER_ID FROM TOURNAMENTS_PLAYERS WHERE TOURNAMENT_ID != ?);
+        """,
+        instigatorId, tournamentId, tournamentId);
 
-    /// <summary>Deletes those in the tables of leagues, and those who are known to be in that one.</summary>
+    /// <summary>Deletes those in the tables of leagues, and those who are known to be in that one, but for who is in another ranking.</summary>
     /// <inheritdoc cref="DeletePlayersInLeaderboard" path="/param"/>
-    public void DeletePlayersInLeagues(string instigatorId, string? leagueId = null)
-    {
-        if (string.IsNullOrEmpty(leagueId))
-            DB.Execute("DELETE FROM PLAYERS WHERE ID != ? AND ID IN (SELECT PLAYER_ID FROM LEAGUES_PLAYERS);", instigatorId);
-        else
-            DB.Execute("DELETE FROM PLAYERS WHERE ID != ? AND (LEAGUE_ID = ? OR ID IN (SELECT PLAYER_ID FROM LEAGUES_PLAYERS));", instigatorId, leagueId);
-    }
+    public void DeletePlayersInLeagues(string instigatorId, string? leagueId = null) => DB.Execute(
+        """
+        DELETE FROM PLAYERS WHERE ID != ? AND (ID IN (SELECT PLAYER_ID FROM LEAGUES_PLAYERS) OR LEAGUE_ID = ?)
+            AND ID NOT IN (SELECT PLAYER_ID FROM LEADERBOARD_PLAYERS UNION SELECT PLAYER_ID FROM TOURNAMENTS_PLAYERS);
+        """,
+        instigatorId, string.IsNullOrEmpty(leagueId) ? null : leagueId);
 }

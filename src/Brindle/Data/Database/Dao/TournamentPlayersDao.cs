@@ -24,6 +24,10 @@ public sealed class TournamentPlayersDao(ApplicationDatabase database) : DataAcc
     public void DeleteTournamentPlayers(string tournamentId) =>
         DB.Execute("DELETE FROM TOURNAMENTS_PLAYERS WHERE TOURNAMENT_ID = ?;", tournamentId);
 
+    /// <summary>Deletes what belongs to tournaments that are not known any more.</summary>
+    public void DeleteOfForgottenTournaments() =>
+        DB.Execute("DELETE FROM TOURNAMENTS_PLAYERS WHERE TOURNAMENT_ID NOT IN (SELECT ID FROM TOURNAMENTS);");
+
     public void DeleteTournamentPlayer(string tournamentId, string playerId) =>
         DB.Execute("DELETE FROM TOURNAMENTS_PLAYERS WHERE TOURNAMENT_ID = ? AND PLAYER_ID = ?;", tournamentId, playerId);
 
