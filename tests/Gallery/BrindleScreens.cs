@@ -3,7 +3,6 @@ using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -121,8 +120,7 @@ internal static class BrindleScreens
         OpenHome(game, chips: 12_450);
         new SessionDataModel().LastPlayedGame().Set(BrindleGameId.Draw);
         var menu = game.Scene<MainMenuScene>();
-        menu.Presenter.OnBtnLobbyClick();
-        game.Host.Until(() => menu.ActivePage == MainMenuPage.Lobby);
+        LeagueScreens.Cup(game);
         menu.Post(() => menu.Presenter.Initialize(withStartNewGameOption: true));
     }
 

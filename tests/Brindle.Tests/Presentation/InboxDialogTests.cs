@@ -1,5 +1,7 @@
+using Kestrova.Brindle.Server.Hosting;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Navigation;
@@ -36,6 +38,54 @@ public sealed class InboxDialogTests
 
         bool Shows(string text) =>
             game.Scene<InboxDialogScene>().Object.GetInChildren<TextLabel>().Any(label => label.Object.IsActiveInHierarchy && label.Text == text);
+    }
+
+    /// <summary>With a real server, the player comes back a day after he has won.</summary>
+    [Fact]
+    public async Task Yesterdays_prize_waits_in_the_main_menu_and_goes_into_the_balance()
+    {
+        var folder = Directory.CreateTempSubdirectory("brindle-inbox-");
+        var clock = new MovableClock();
+        await using var server = await GameServer.Start(new() { Folder = Path.Combine(folder.FullName, "server"), Patience = null, Clock = clock });
+        Environment.SetEnvironmentVariable("BRINDLE_HOST", server.Address);
+        try
+        {
+            using (var game = new RunningBrindle(folder.FullName).UntilHome())
+            {
+                Await(game, new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, 100));
+                Await(game, new GameStatisticsRepository().PostGameResult(new()
+                {
+                    PlayedGame = GameId.AllFives,
+                    ResultState = GameState.Empty,
+                    IsWin = true,
+                    FinalGameScore = 2000,
+                    TotalRouns = 1,
+                    RoundsWon = 1,
+                    OpponentFirebasePlayerId = "bot-player-01",
+                }));
+            }
+
+            clock.Offset = TimeSpan.FromDays(1);
+            using (var game = new RunningBrindle(folder.FullName, prepare: static _ => new BrindleSessionDataRepository().IsRequestedAuth().Set(true)))
+            {
+                Wait(game, () => game.Top == InboxDialogScene.Endpoint);
+                game.Host.Run(1);
+                var prize = InboxStorage.Messages.Sum(static message => message.Currencies?.Where(static part => part.Id == CurrencyId.Chips).Sum(static part => part.Amount) ?? 0);
+                var before = new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips);
+                Assert.True(prize > 0);
+
+                while (game.Top == InboxDialogScene.Endpoint)
+                    game.Host.Tap(game.Scene<InboxDialogScene>().Object.GetInChildren<PositiveButton>().Single()).Run(1);
+
+                Wait(game, () => new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips) == before + prize);
+                Assert.Empty(game.Faults);
+            }
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("BRINDLE_HOST", null);
+            folder.Delete(recursive: true);
+        }
     }
 
     [Theory]
@@ -75,6 +125,15 @@ public sealed class InboxDialogTests
         }
     }
 
+    private static void Await(RunningBrindle game, Task task) => Wait(game, () => task.IsCompletedSuccessfully);
+
+    /// <summary>The server answers by the real clock.</summary>
+    private static void Wait(RunningBrindle game, Func<bool> condition) => game.Host.Until(() =>
+    {
+        Thread.Sleep(5);
+        return condition();
+    });
+
     private static InboxMessage Message(string title, int chips = 0) =>
         new(title, title, "", 0, InboxMessageVariant.Notification, null, null, chips > 0 ? [new(CurrencyId.Chips, chips)] : null, null, null, null);
 
@@ -104,5 +163,12 @@ public sealed class InboxDialogTests
             presenter.LoadData(withEmptyMessage: false);
             return presenter;
         }
+    }
+
+    private sealed class MovableClock : TimeProvider
+    {
+        public TimeSpan Offset { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Offset;
     }
 }

@@ -1,10 +1,10 @@
-using System.Collections;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.Mappers.Generic;
+using Kestrova.Core;
 using Kestrova.Core.Actions;
 using Kestrova.Core.Logs;
-using Kestrova.Core;
+using System.Collections;
 using static Kestrova.Common.Presentation.Presenters.IInboxDialogContract;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;

@@ -53,10 +53,12 @@ public sealed partial class LeagueFragmentScene
         _emptyView.SetActive(false);
     }
 
-    /// <remarks>A page is narrower than the screen, so that the neighbours of the league in the middle are in sight.</remarks>
+    /// <remarks>A page is narrower than the screen, so that the neighbours of the league in the middle are in sight, but no others.</remarks>
     private void BuildLadder(SceneObject content)
     {
-        _leaguesAlbum = Kit.Album(content);
+        var sight = Kit.Column(content, Screen.ReferenceWidth);
+        sight.Add<Clip>();
+        _leaguesAlbum = Kit.Album(sight);
         _leaguesAlbum.Transform.Place(new(0.5f, 1), LadderPageWidth, LadderHeight, 0, -LadderTop);
         _leaguesAlbum.Object.Get<Clip>()!.Enabled = false;
     }
@@ -73,6 +75,6 @@ public sealed partial class LeagueFragmentScene
         _playersLoadingIndicator = Kit.Spinner(card).Object;
         _playersEmptyView = Kit.Stub(card, Icons.People, StringId.TournametNoParticipantsMessage).Object;
         _playersEmptyView.SetActive(false);
-        _indicatorNotInLeague = RankingParts.Notice(card, StringId.LeagueJoinMessage);
+        _indicatorNotInLeague = RankingParts.Notice(_playersList.Object, StringId.LeagueJoinMessage);
     }
 }

@@ -57,6 +57,6 @@ public sealed partial class LeagueTourneyFragmentScene
         _playersLoadingIndicator = Kit.Spinner(card).Object;
         _playersEmptyView = Kit.Stub(card, Icons.People, StringId.TournametNoParticipantsMessage).Object;
         _playersEmptyView.SetActive(false);
-        _indicatorNotInTournament = RankingParts.Notice(card, StringId.TournametPalyToJoinMessage);
+        _indicatorNotInTournament = RankingParts.Notice(_recyclerView.Object, StringId.TournametPalyToJoinMessage);
     }
 }

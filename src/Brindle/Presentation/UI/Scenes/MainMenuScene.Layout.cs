@@ -35,7 +35,15 @@ public sealed partial class MainMenuScene
     {
         var area = new SceneObject("PageArea", page);
         area.Transform.Fill(0, BarTop + BarHeight, 0, Kit.TabBarHeight);
+        area.Add<MenuPageArea>();
         return area;
+    }
+
+    /// <summary>Leaves a page the room above what stands on the lower edge now, so that the end of a list can be reached.</summary>
+    private void FitPage()
+    {
+        foreach (var area in _page?.GetInChildren<MenuPageArea>() ?? [])
+            area.Transform.Fill(0, BarTop + BarHeight, 0, _startNewGameCard.IsActive ? CardHeight : Kit.TabBarHeight);
     }
 
     /// <remarks>The pages are drawn below the bars and bring their own ground; only the first of them is waited for on this one.</remarks>
@@ -101,4 +109,7 @@ public sealed partial class MainMenuScene
         _btnStartNewGame = StartGameButton.Build(column);
         _btnStartNewGame.Transform.Bottom(StartGameButton.Height, 48);
     }
+
+    /// <summary>Marks the part of a page that the menu's bars leave free.</summary>
+    private sealed class MenuPageArea : Component;
 }

@@ -28,6 +28,8 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     /// <summary>The page that shows, or is on its way. Choosing it again is no step to go back from.</summary>
     private MainMenuPage _chosenPage;
 
+    private SceneObject? _page;
+
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
 
@@ -47,6 +49,7 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     {
         _navigationBar.SetActive(true);
         _startNewGameCard.SetActive(false);
+        FitPage();
     }
 
     public void ShowStartNewGameCard(BrindleGameViewModel brindleGame)
@@ -54,6 +57,7 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
         _navigationBar.SetActive(false);
         _startNewGameCard.SetActive(true);
         GameButtonViewBinder.Default.Bind(_btnStartNewGame, brindleGame);
+        FitPage();
     }
 
     public void OpenLobby(string inviteRoomId) => Navigator.OpenLobby(inviteRoomId);
@@ -139,6 +143,8 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
             return;
 
         _ground.SetActive(false);
+        _page = page.Controller?.Object;
+        FitPage();
         Presenter.OnOpenPage(MainMenuPageEndpointMapper.ToMainMenuPage(page.Endpoint));
     }
 
