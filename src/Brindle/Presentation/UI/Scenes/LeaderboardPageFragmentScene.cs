@@ -20,9 +20,6 @@ public sealed partial class LeaderboardPageFragmentScene
 
     private const float SecondsToSeeTheEnd = 10;
 
-    /// <summary>Also from the first to the hundredth.</summary>
-    private const float ScrollSeconds = 0.7f;
-
     private TournamentPlayersAdapter _tournamentPlayerAdapter = null!;
 
     public void SetPlayerTournament(PlayerTournamentViewModel playerTournament)
@@ -62,17 +59,8 @@ public sealed partial class LeaderboardPageFragmentScene
 
     public void OpenPlayerProfile(string playerId) => Navigator.OpenPlayerProfileDialog(playerId);
 
-    /// <remarks>Late news doesn't take the list out of the player's hands.</remarks>
-    public void ScrollToPlayerPosition(int position, bool smoothScroll) => Post(() =>
-    {
-        if (_recyclerView.WasScrolledByPlayer || position >= _tournamentPlayerAdapter.GetItemsCount())
-            return;
-
-        if (smoothScroll)
-            _recyclerView.SmoothScrollTo(position, ScrollSeconds);
-        else
-            _recyclerView.ScrollTo(position);
-    });
+    public void ScrollToPlayerPosition(int position, bool smoothScroll) =>
+        Post(() => RankingParts.ScrollTo(_recyclerView, position, _tournamentPlayerAdapter.GetItemsCount(), smoothScroll));
 
     public void SetNotInLeaderboardInidicatorVisible(bool visible) => _indicatorNotInLeaderboard.SetVisible(visible);
 

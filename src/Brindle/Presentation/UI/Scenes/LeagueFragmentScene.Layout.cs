@@ -1,3 +1,4 @@
+using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Recyclers;
 using Kestrova.Core.Localizations;
@@ -10,6 +11,7 @@ public sealed partial class LeagueFragmentScene
 {
     private const float LadderTop = 96;
     private const float LadderHeight = 400;
+    private const float LightAbove = 100;
     private const float LadderPageWidth = 680;
     private const float ListTop = RankingParts.HeaderHeight + LadderHeight;
 
@@ -57,9 +59,10 @@ public sealed partial class LeagueFragmentScene
     private void BuildLadder(SceneObject content)
     {
         var sight = Kit.Column(content, Screen.ReferenceWidth);
+        sight.Transform.SizeDelta += new Vector2(0, 2 * LightAbove);
         sight.Add<Clip>();
         _leaguesAlbum = Kit.Album(sight);
-        _leaguesAlbum.Transform.Place(new(0.5f, 1), LadderPageWidth, LadderHeight, 0, -LadderTop);
+        _leaguesAlbum.Transform.Place(new(0.5f, 1), LadderPageWidth, LadderHeight, 0, -LadderTop - LightAbove);
         _leaguesAlbum.Object.Get<Clip>()!.Enabled = false;
     }
 

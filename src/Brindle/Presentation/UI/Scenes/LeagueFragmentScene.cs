@@ -55,17 +55,8 @@ public sealed partial class LeagueFragmentScene
     public override void GoBack() => Navigator.GoBackOrDefault();
 
     /// <remarks>What stands above the player stays in sight: it may be the header of his zone.</remarks>
-    public void ScrollToPlayerPosition(int position, bool smoothScroll) => Post(() =>
-    {
-        if (position >= _playersAdapter.GetItemsCount())
-            return;
-
-        var first = Math.Max(position - 1, 0);
-        if (smoothScroll)
-            _playersList.SmoothScrollTo(first);
-        else
-            _playersList.ScrollTo(first);
-    });
+    public void ScrollToPlayerPosition(int position, bool smoothScroll) =>
+        Post(() => RankingParts.ScrollTo(_playersList, Math.Max(position - 1, 0), _playersAdapter.GetItemsCount(), smoothScroll));
 
     public void ScrollToPlayerLeague(int position, bool smoothScroll) => Post(() =>
     {

@@ -57,16 +57,8 @@ public sealed partial class LeagueTourneyFragmentScene
 
     public override void GoBack() => Navigator.GoBackOrDefault();
 
-    public void ScrollToPlayerPosition(int position, bool smoothScroll) => Post(() =>
-    {
-        if (position >= _tournamentPlayerAdapter.GetItemsCount())
-            return;
-
-        if (smoothScroll)
-            _recyclerView.SmoothScrollTo(position);
-        else
-            _recyclerView.ScrollTo(position);
-    });
+    public void ScrollToPlayerPosition(int position, bool smoothScroll) =>
+        Post(() => RankingParts.ScrollTo(_recyclerView, position, _tournamentPlayerAdapter.GetItemsCount(), smoothScroll));
 
     protected override void BindView()
     {

@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Presentation.UI.Views.Recyclers;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -17,6 +18,8 @@ internal static class RankingParts
     /// <summary>How much of a list's end its notice covers.</summary>
     public const float NoticeRoom = NoticeHeight + 2 * NoticeMargin;
 
+    /// <summary>Also from the first to the hundredth.</summary>
+    private const float ScrollSeconds = 0.7f;
     private const float NoticeHeight = 96;
     private const float MistHeight = 40;
     private const float CaptionSize = 36;
@@ -63,5 +66,17 @@ internal static class RankingParts
         var (enter, exit) = Kit.FadeTransition(content);
         return notice.Add<StubView>(view =>
             (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (content, message.Object.Get<LocalizedText>()!, enter, exit));
+    }
+
+    /// <remarks>Late news doesn't take the list out of the player's hands.</remarks>
+    public static void ScrollTo(ListView list, int position, int itemsCount, bool smoothScroll)
+    {
+        if (list.WasScrolledByPlayer || position >= itemsCount)
+            return;
+
+        if (smoothScroll)
+            list.SmoothScrollTo(position, ScrollSeconds);
+        else
+            list.ScrollTo(position);
     }
 }
