@@ -12,6 +12,7 @@ using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Data.Settings;
 using Kestrova.Common.Presentation;
 using Kestrova.Common.Presentation.DI;
+using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Audio;
 using Kestrova.Core.Environment;
@@ -61,6 +62,7 @@ public class BrindleApplication : ICommonApplication
         AppmetricaService.Create([PlayerPrefsRepository.PrefsKeys.AppFirstOpenTime]);
         CreateAds();
         StoreReview.Install();
+        SeatTakenNotice.Follow(new GameRepository().OnSeatTaken());
         CreateFactories();
     }
 

@@ -9,6 +9,7 @@ using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
+using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
@@ -82,6 +83,7 @@ internal static class BrindleScreens
         new("PlayerProfile", PlayerScreens.Profile),
         new("PlayerProfileUnknown", PlayerScreens.ProfileEmpty),
         new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
+        new("SeatTaken", static game => OverHome(game, MessageBoxDialogScene.Endpoint, LoseSeat)),
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
 
@@ -122,6 +124,13 @@ internal static class BrindleScreens
         var menu = game.Scene<MainMenuScene>();
         LeagueScreens.Cup(game);
         menu.Post(() => menu.Presenter.Initialize(withStartNewGameOption: true));
+    }
+
+    private static void LoseSeat()
+    {
+        var seat = new EventsSource();
+        SeatTakenNotice.Follow(seat);
+        seat.Accept();
     }
 
     private static void OverHome(RunningBrindle game, string endpoint, Action open)

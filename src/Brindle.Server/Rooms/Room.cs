@@ -30,12 +30,12 @@ internal sealed class Room
     private bool _isOpen;
     private long _version;
 
-    public Room(SavedRoom saved, RoomArchive archive, IHubClients<IRoomGuest> guests)
+    public Room(SavedRoom saved, RoomArchive archive, IHubClients<IRoomGuest> guests, TimeProvider clock)
     {
         (_archive, _guests) = (archive, guests);
         (Id, Properties, _master, _isOpen, _version) = (saved.Room.Id, saved.Room.Properties, saved.Room.MasterId, saved.Room.IsOpen, saved.Room.Version);
-        _seats = [.. saved.Room.Players.Select(player => new Seat(player, Connection: null, player.IsBot))];
-        _game = new(() => new(saved.Log));
+        _seats = [.. saved.Room.Players.Select(player => new Seat(player, Connection: null, Guid.Empty, player.IsBot))];
+        _game = new(() => new(saved.Log, clock));
     }
 
     public string Id { get; }
@@ -70,9 +70,16 @@ internal sealed class Room
         }
     }
 
+    /// <summary>Whether the player sits here with another device.</summary>
+    public bool HasOtherDevice(string player, Guid visit)
+    {
+        lock (_gate)
+            return _seats.Exists(seat => seat.IsPresent && seat.Id == player && seat.Visit != visit);
+    }
+
     /// <summary>Seats the player, at his old place if he had one.</summary>
     /// <returns>None where no seat is free.</returns>
-    public RoomEntry? Enter(BrindlePlayer player, string connection, long known)
+    public RoomEntry? Enter(BrindlePlayer player, string connection, Guid visit, long known)
     {
         lock (_gate)
         {
@@ -90,9 +97,10 @@ internal sealed class Room
                 _seats.Add(null!);
             }
 
-            _seats[place] = new(player, connection, HasStandIn: false);
+            Dismiss(_seats[place]?.Connection);
+            _seats[place] = new(player, connection, visit, HasStandIn: false);
             Change(except: connection);
-            return new(Data, _game.Value.Since(known));
+            return new(Data, _game.Value.Since(known), _game.Value.TurnTime.TotalSeconds);
         }
     }
 
@@ -107,6 +115,8 @@ internal sealed class Room
             if (place < 0)
                 return false;
 
+            if (connection is null)
+                Dismiss(_seats[place].Connection);
             if (_game.Value.IsPlaying)
             {
                 // In a lobby nobody's clock runs out, so his friend would wait for ever.
@@ -224,7 +234,8 @@ internal sealed class Room
         GameCommandId.StartGame => IsFromMaster(sender, signature) && Fits(GameCommand.Deserialize<StartGameCommand>(command)),
         GameCommandId.StartRound => IsFromMaster(sender, signature),
         _ => signature.InstigatorId == sender.Id
-            || (sender.Id == _master && _seats.Exists(seat => seat.HasStandIn && seat.Id == signature.InstigatorId)),
+            || (sender.Id == _master && _seats.Exists(seat => seat.HasStandIn && seat.Id == signature.InstigatorId))
+            || (Properties.RoomType == BrindleRoomType.Matchmaking && _game.Value.TurnTime >= TurnClock.OwnTime),
     };
 
     private bool IsFromMaster(Seat sender, GameCommand signature) =>
@@ -245,8 +256,15 @@ internal sealed class Room
         if (post.Command != ChatCommandId.PostMessage || post.InstigatorId != sender.Id || line.Length == 0)
             return false;
 
-        _guests.Clients(Present()).Received(new(0, ChatCommand.DataCode, new PostMessageCommand(sender.Id, line).Serialized()));
+        _guests.Clients(Present()).Received(new(0, ChatCommand.DataCode, new PostMessageCommand(sender.Id, line) { Id = post.Id }.Serialized()));
         return true;
+    }
+
+    /// <summary>The player goes on with another device, or at another table.</summary>
+    private void Dismiss(string? connection)
+    {
+        if (connection is not null)
+            _guests.Client(connection).Replaced();
     }
 
     private void Change(string? except = null)

@@ -12,11 +12,14 @@ internal sealed class RoomGame
 {
     private readonly BrindleGameService _copy = new(new LocalTableChannel(), new SystemGameClock());
     private readonly List<RoomMessage> _log = [];
+    private readonly TimeProvider _clock;
     private GameState _state = GameState.Empty;
     private int _created;
+    private DateTimeOffset _turnStart;
 
-    public RoomGame(IEnumerable<RoomMessage> log)
+    public RoomGame(IEnumerable<RoomMessage> log, TimeProvider clock)
     {
+        (_clock, _turnStart) = (clock, clock.GetUtcNow());
         _copy.GetGameStateObservalbe().Subscribe(state => _state = state);
         foreach (var message in log)
         {
@@ -29,6 +32,9 @@ internal sealed class RoomGame
 
     /// <summary>The commands that are still of use.</summary>
     public IReadOnlyList<RoomMessage> Log => _log;
+
+    /// <summary>How long the present turn has lasted. A server that is started anew counts from its start.</summary>
+    public TimeSpan TurnTime => _clock.GetUtcNow() - _turnStart;
 
     /// <summary>The number of the latest command; 0 before the first one.</summary>
     public long Last => _log.Count > 0 ? _log[^1].Number : 0;
@@ -47,6 +53,8 @@ internal sealed class RoomGame
 
         var message = new RoomMessage(Last + 1, BrindleGameService.GameServiceDataCode, command);
         Keep(message, id);
+        if (TurnClock.IsNewTurn(id))
+            _turnStart = _clock.GetUtcNow();
         return message;
     }
 

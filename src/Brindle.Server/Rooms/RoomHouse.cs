@@ -22,7 +22,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
         var now = options.Clock.GetUtcNow();
         foreach (var saved in archive.Load(now - s_patience))
         {
-            var room = _rooms[saved.Room.Id] = new(saved, archive, hub.Clients);
+            var room = _rooms[saved.Room.Id] = new(saved, archive, hub.Clients, options.Clock);
             _deserted[room] = now;
             foreach (var player in saved.Room.Players)
                 _seats[player.Id] = room;
@@ -35,7 +35,13 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
         lock (_gate)
         {
             RemoveDeserted();
-            if (Choose(player.Id, form) is not { } room || room.Enter(player, connection, form.Known) is not { } entry)
+            if (form.IsReturn && _seats.TryGetValue(player.Id, out var present) && present.HasOtherDevice(player.Id, form.Visit))
+            {
+                hub.Clients.Client(connection).Replaced();
+                return null;
+            }
+
+            if (Choose(player.Id, form) is not { } room || room.Enter(player, connection, form.Visit, form.Known) is not { } entry)
                 return null;
 
             if (_seats.TryGetValue(player.Id, out var former) && former != room)
@@ -87,7 +93,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
         _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.IsPlaying ? room : null;
 
     private Room Build(string id, BrindleRoomProperties properties) =>
-        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, hub.Clients);
+        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, hub.Clients, options.Clock);
 
     private void RemoveDeserted()
     {

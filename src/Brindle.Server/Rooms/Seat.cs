@@ -4,8 +4,9 @@ namespace Kestrova.Brindle.Server.Rooms;
 
 /// <summary>A player's place in a room.</summary>
 /// <param name="Connection">None while he is away.</param>
+/// <param name="Visit">Which of his devices sits there.</param>
 /// <param name="HasStandIn">Whether the room's master plays for him until he is back.</param>
-internal sealed record Seat(BrindlePlayer Player, string? Connection, bool HasStandIn)
+internal sealed record Seat(BrindlePlayer Player, string? Connection, Guid Visit, bool HasStandIn)
 {
     public string Id => Player.Id;
 

@@ -379,6 +379,8 @@ public enum StringId
     TableRoundsTitle = 200514364,
     TableRoundTitle = -781844559,
     TableScoreText = -1800038476,
+    TableSeatTakenText = 1511269722,
+    TableSeatTakenTitle = 985919285,
     TableSpinnerText = 2081988187,
     TableSpinnerTitle = -246238310,
     TableStayButton = -445990866,

@@ -68,6 +68,17 @@ public sealed class ProfileEditorTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_names_no_country_is_saved_all_the_same()
+    {
+        Finish(_editor.Initialize());
+        _editor.SetUserCountry("");
+
+        Finish(_editor.Save());
+
+        Assert.Equal(("Mira", ""), ((string)_users.Calls.Single().Arguments[0]!, (string)_users.Calls.Single().Arguments[2]!));
+    }
+
+    [Fact]
     public void Whoever_leaves_the_network_is_again_who_he_was_but_keeps_the_country_that_he_chose()
     {
         Finish(_editor.Initialize());

@@ -9,6 +9,8 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Domain;
+using Kestrova.Core.Http.Firebase;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Presentation;
@@ -81,6 +83,29 @@ public sealed class MeetingTests : IDisposable
 
         Assert.Contains(Room.Players, static player => player.IsBot);
         Assert.Empty(_game.Faults);
+    }
+
+    [Fact]
+    public void Whoever_sits_down_with_another_device_is_led_home_here_and_told_why()
+    {
+        var friend = Await(Friend.SignIn());
+        var game = BrindleGameViewModelMapper.Default.Map(new BrindleGamesRepository().GetBrindleGames()[0]);
+        Assert.True(Await(friend.Enter(BrindleRoomProperties.Matchmaking(GameId.AllFives, "1.0", 250))));
+        BrindleNavigator.Instance.OpenMatchmaking(game);
+        Until(() => friend.Room.IsFilled);
+        friend.Begin(GameId.AllFives, 250);
+        _game.UntilOpen(GameScene.Endpoint).Host.Run(1);
+
+        var player = FirebaseClient.DefaultInstance.Credentials!;
+        var other = Await(OnlineGameRoom.Enter(new(Room.Properties, "", ""), player))!;
+        _game.UntilOpen(MessageBoxDialogScene.Endpoint);
+
+        Assert.Equal(StringId.TableSeatTakenTitle.ToText(), _game.Scene<MessageBoxDialogScene>().Title.Target!.Text);
+        Assert.True(Room.IsUnreachable && other.State.Get().Players.All(static seated => seated.IsOnline));
+        _game.Host.Press(Key.Escape);
+        _game.UntilHome();
+        Assert.Empty(_game.Faults);
+        other.Dispose();
     }
 
     [Theory]

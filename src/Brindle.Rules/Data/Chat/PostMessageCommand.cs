@@ -7,4 +7,8 @@ public sealed class PostMessageCommand(string instigatorId, string message) : Ch
 {
     [JsonPropertyName("_message")]
     public string Message { get; } = message;
+
+    /// <summary>Tells a line that is sent again, because its answer was lost, from one that is said twice.</summary>
+    [JsonPropertyName("id"), JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public Guid? Id { get; init; }
 }

@@ -28,6 +28,8 @@ public sealed class GameRepository : IGameRepository
 
     public ISource<BrindlePlayer> GetLocalPlayersState() => _table.LocalPlayer;
 
+    public ISource OnSeatTaken() => _table.OnSeatTaken;
+
     public bool IsRoomOnline() => _table.RoomState.Get().IsOnline;
 
     public bool IsRoomUnreachable() => _table.RoomState.Get().IsUnreachable;
@@ -104,6 +106,8 @@ public sealed class GameRepository : IGameRepository
     public ErrorVariant StartGame() => _table.StartGame();
 
     public ErrorVariant StartRound() => _table.Game?.StartRound() ?? GameTable.NobodyHere;
+
+    public TimeSpan GetTurnTime() => _table.Room?.TurnTime ?? TimeSpan.Zero;
 
     public ErrorVariant CompleteMove(string playerId) => _table.Game?.CompleteMove(playerId) ?? GameTable.NobodyHere;
 

@@ -17,6 +17,9 @@ public interface IGameRepository
 
     ISource<BrindlePlayer> GetLocalPlayersState();
 
+    /// <summary>The player has sat down with another device, so this one has left the table.</summary>
+    ISource OnSeatTaken();
+
     bool IsRoomOnline();
 
     bool IsRoomUnreachable();
@@ -71,6 +74,9 @@ public interface IGameRepository
     ErrorVariant StartGame();
 
     ErrorVariant StartRound();
+
+    /// <summary>How long the others have waited for the present turn; nothing where nobody does.</summary>
+    TimeSpan GetTurnTime();
 
     /// <summary>Has the player's turn played for him.</summary>
     ErrorVariant CompleteMove(string playerId);

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
@@ -10,9 +11,9 @@ public sealed class BrindleConfigModel : IBrindleConfigModel
     private readonly IBrindleConfigRepository _config = new BrindleConfigRepository();
     private readonly IBrindleSettingsRepository _settings = new BrindleSettingsRepository();
 
-    public TimeSpan GetGameCompleteTurnTimer() => TimeSpan.FromSeconds(40);
+    public TimeSpan GetGameCompleteTurnTimer() => TurnClock.OwnTime;
 
-    public TimeSpan GetGameWaitTurnTimer() => TimeSpan.FromSeconds(45);
+    public TimeSpan GetGameWaitTurnTimer() => TurnClock.Patience;
 
     public TimeSpan GetOnlineGameSearchTimer() => TimeSpan.FromSeconds(
         _settings.OnlineGameMode().Get().Value == OnlineGameMode.Online ? _config.GetOnlineGameSearchTimer() : _config.GetOnlineOfflineGameSearchTimer());

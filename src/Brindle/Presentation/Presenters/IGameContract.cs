@@ -53,9 +53,11 @@ public interface IGameContract
 
         void SetActionHintsEnabled(bool visible);
 
-        void StartOpponentPlayerTurnTimer(float timerDuration);
+        /// <param name="passed">How much of the time is over already.</param>
+        void StartOpponentPlayerTurnTimer(float timerDuration, float passed = 0);
 
-        void StartMainPlayerTurnTimer(float timerDuration);
+        /// <inheritdoc cref="StartOpponentPlayerTurnTimer"/>
+        void StartMainPlayerTurnTimer(float timerDuration, float passed = 0);
 
         void StopPlayerTurnTimer();
 

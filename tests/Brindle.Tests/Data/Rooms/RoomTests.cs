@@ -182,6 +182,87 @@ public sealed class RoomTests : IDisposable
         Assert.Equal((200, first.Id, false, true), (heard.Message!.Length, heard.SenderId, heard.IsMe, first.Table.Chat.History[0].IsMe));
     }
 
+    [Fact]
+    public void A_turn_that_nobody_plays_is_played_by_whoever_waits_and_both_keep_their_seats()
+    {
+        var (first, second) = _rooms.Match(maxScore: 500);
+        var (idle, waiting) = first.State.ActivePlayerId == first.Id ? (first, second) : (second, first);
+        var board = idle.Board;
+
+        waiting.Table.Game!.CompleteMove(idle.Id);
+        Hear(waiting, "Come on");
+        Assert.Equal((board, board), (idle.Board, waiting.Board));
+
+        _rooms.Clock.Wait(TurnClock.OwnTime);
+        waiting.Table.Game.CompleteMove(idle.Id);
+        _rooms.Until(() => idle.Board != board && idle.Board == waiting.Board);
+
+        Assert.Equal(idle.Id, idle.State.RoundActions[0].InstigatorId);
+        Assert.All(waiting.Room.Players, static player => Assert.True(player is { IsOnline: true, IsBot: false }));
+    }
+
+    [Fact]
+    public void Whoever_comes_back_in_mid_turn_sees_how_long_it_has_lasted()
+    {
+        var (first, second) = _rooms.Match(maxScore: 500);
+        _rooms.Clock.Wait(TimeSpan.FromSeconds(20));
+
+        var returned = new SeatedPlayer(_rooms, first.Id, first.Token);
+        returned.Enter(RoomsOnServer.Search(maxScore: 500));
+        Assert.InRange(returned.Table.Room!.TurnTime.TotalSeconds, 20, 39);
+
+        PlayMoves(1, returned, second);
+        Assert.InRange(returned.Table.Room.TurnTime.TotalSeconds, 0, 19);
+    }
+
+    [Fact]
+    public void Of_two_devices_the_newer_keeps_the_seat_and_the_older_hears_of_it()
+    {
+        var (first, second) = _rooms.Match(maxScore: 500);
+        var told = 0;
+        using var listening = first.Table.OnSeatTaken.Subscribe(() => told++);
+
+        var newer = new SeatedPlayer(_rooms, first.Id, first.Token);
+        newer.Enter(RoomsOnServer.Search(maxScore: 500));
+        _rooms.Until(() => told > 0);
+        Assert.True(first.Room.IsUnreachable);
+
+        // The older one may have been out of reach, and come back only now.
+        var late = RoomConnection.Create(first.Token);
+        late.On(nameof(IRoomGuest.Replaced), () => told++);
+        Assert.Null(_rooms.Await(Open(late, newer.Room.Properties, isReturn: true)));
+        _rooms.Until(() => told == 2);
+
+        PlayMoves(3, newer, second);
+        Assert.Contains(second.Room.Players, player => player.Id == first.Id && player.IsOnline);
+        _rooms.Await(late.DisposeAsync().AsTask());
+    }
+
+    [Fact]
+    public void A_line_sent_again_is_heard_once_and_one_said_twice_is_heard_twice()
+    {
+        var (first, second) = _rooms.Match();
+        var line = _rooms.Await(Connect(first));
+        var hello = new PostMessageCommand(first.Id, "custom:Hello") { Id = Guid.NewGuid() }.Serialized();
+
+        Assert.True(Post(line, hello, ChatCommand.DataCode));
+        Assert.True(Post(line, hello, ChatCommand.DataCode));
+        Hear(second, "Hello");
+        Hear(second, "Hello");
+
+        Assert.Equal([first.Id, second.Id, second.Id], second.Table.Chat.History.Select(static message => message.SenderId));
+        _rooms.Await(line.DisposeAsync().AsTask());
+    }
+
+    /// <summary>Says something, and waits until it has come back: so has all that was sent before.</summary>
+    private void Hear(SeatedPlayer player, string words)
+    {
+        var heard = false;
+        using var listening = player.Table.Chat.Received.Subscribe(message => heard |= message.IsMe);
+        player.Table.Chat.Post($"custom:{words}");
+        _rooms.Until(() => heard);
+    }
+
     private void PlayMoves(int moves, params SeatedPlayer[] players)
     {
         var seen = 0;
@@ -202,10 +283,10 @@ public sealed class RoomTests : IDisposable
         return line;
     }
 
-    private static async Task<RoomEntry?> Open(HubConnection line, BrindleRoomProperties properties)
+    private static async Task<RoomEntry?> Open(HubConnection line, BrindleRoomProperties properties, bool isReturn = false)
     {
         await line.StartAsync();
-        return await line.InvokeAsync<RoomEntry?>(nameof(IRoomHost.Enter), new RoomForm(properties, "", ""));
+        return await line.InvokeAsync<RoomEntry?>(nameof(IRoomHost.Enter), new RoomForm(properties, "", "") { IsReturn = isReturn });
     }
 
     private bool Post(HubConnection line, string command, byte code = BrindleGameService.GameServiceDataCode) =>

@@ -1,6 +1,7 @@
 using System.Net;
 using System.Net.Sockets;
 using Kestrova.Brindle.Server.Hosting;
+using Kestrova.Brindle.Server.Tests;
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Engine;
@@ -22,6 +23,9 @@ internal sealed class RoomsOnServer : IDisposable
         DefaultHostProvider.Create(_server.Address);
         WebRequest.FindServer = OpenLine;
     }
+
+    /// <summary>The server's time.</summary>
+    public TravellingClock Clock { get; } = new();
 
     public static BrindleRoomProperties Search(GameId game = GameId.AllFives, int maxScore = 50) => BrindleRoomProperties.Matchmaking(game, "1.0", maxScore);
 
@@ -91,7 +95,7 @@ internal sealed class RoomsOnServer : IDisposable
     }
 
     private GameServer StartServer(int port) =>
-        Task.Run(() => GameServer.Start(new() { Folder = _folder, Patience = null, Port = port })).GetAwaiter().GetResult();
+        Task.Run(() => GameServer.Start(new() { Folder = _folder, Patience = null, Port = port, Clock = Clock })).GetAwaiter().GetResult();
 
     private async ValueTask<Stream?> OpenLine(DnsEndPoint address, CancellationToken token)
     {

@@ -150,20 +150,49 @@ public sealed class TableTests
     }
 
     [Theory]
-    [InlineData(true, 5)]
-    [InlineData(false, 40)]
-    public void Time_behind_a_result_or_an_ad_counts_only_where_somebody_waits(bool isOnline, float seconds)
+    [InlineData(0, 0, 0)]
+    [InlineData(30, 30, 30)]
+    [InlineData(300, 35, 35)]
+    public void Both_clocks_count_how_long_the_turn_has_lasted(float seconds, float own, float opponents)
     {
-        using var table = new PlayedTable(maxScore: 1000) { DialogSeconds = 30 };
-        var room = new BehaviorProperty<BrindleRoom>(table.Game.RoomState().Get() with { IsOnline = isOnline });
+        using var table = new PlayedTable(maxScore: 1000);
         var answer = table.Remote.Answer;
-        table.Remote.Answer = (method, arguments) => method.Name == nameof(IRemoteGameModel.RoomState) ? room : answer(method, arguments);
+        table.Remote.Answer = (method, arguments) =>
+            method.Name == nameof(IRemoteGameModel.GetTurnTime) ? TimeSpan.FromSeconds(seconds) : answer(method, arguments);
 
-        table.PlayUntil(() => table.View.Count(nameof(IGameView.ShowAdBreak)) > 0);
-        table.View.Calls.Clear();
-        table.Host.Run(40);
+        table.PlayUntil(() => table.View.Count(nameof(IGameView.StartMainPlayerTurnTimer)) > 0 && table.View.Count(nameof(IGameView.StartOpponentPlayerTurnTimer)) > 0);
 
-        Assert.Equal(seconds, (float)table.View.Calls.First(static call => call.Name == nameof(IGameView.StartMainPlayerTurnTimer)).Arguments[0]!);
+        Assert.Equal([40f, own], table.View.Calls.First(static call => call.Name == nameof(IGameView.StartMainPlayerTurnTimer)).Arguments);
+        Assert.Equal([45f, opponents], table.View.Calls.First(static call => call.Name == nameof(IGameView.StartOpponentPlayerTurnTimer)).Arguments);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_opponent_who_is_there_keeps_his_seat_though_he_misses_his_turn(bool isThere)
+    {
+        using var table = new PlayedTable();
+        var opponent = new BehaviorProperty<BrindlePlayer>(table.Game.OpponentPlayer().Get() with { IsOnline = isThere });
+        var answer = table.Remote.Answer;
+        table.Remote.Answer = (method, arguments) => method.Name == nameof(IRemoteGameModel.OpponentPlayer) ? opponent : answer(method, arguments);
+
+        table.Presenter.OnOpponentPlayerMissTurnTimer();
+
+        Assert.Equal(isThere ? 1 : 0, table.Remote.Count(nameof(IRemoteGameModel.CompleteOpponentMove)));
+        Assert.Equal(isThere ? 0 : 1, table.Remote.Count(nameof(IRemoteGameModel.GoOfflineMode)));
+    }
+
+    [Theory]
+    [InlineData(GameId.Block, false)]
+    [InlineData(GameId.Draw, true)]
+    public void Tiles_are_counted_only_where_they_can_be_drawn(GameId game, bool isCounted)
+    {
+        using var table = new PlayedTable(game);
+        table.Model.Local.SetShowingBoneyardCount(true);
+
+        table.UntilMyTurn();
+
+        Assert.Equal(isCounted, table.View.Last<bool>(nameof(IGameView.SetBoneyardCounterVisible)));
     }
 
     [Fact]

@@ -6,4 +6,7 @@ public interface IRoomGuest
     Task Changed(RoomData room);
 
     Task Received(RoomMessage message);
+
+    /// <summary>The player has sat down with another device, and this one hears no more.</summary>
+    Task Replaced();
 }

@@ -13,6 +13,12 @@ public sealed record RoomForm(BrindleRoomProperties Properties, string DicesStyl
     /// <summary>The room that the player has just left for good. It may hear of that only later.</summary>
     public string LeftRoomId { get; init; } = "";
 
+    /// <summary>Tells this device's stay at its table from those of the player's other devices.</summary>
+    public Guid Visit { get; init; }
+
+    /// <summary>Whether the player sat there until his connection broke. Such a return takes no seat from a device that he has changed to.</summary>
+    public bool IsReturn { get; init; }
+
     /// <summary>The last command that the player's copy of the game knows; 0 for a new copy.</summary>
     public long Known { get; init; }
 }

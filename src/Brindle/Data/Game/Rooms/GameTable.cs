@@ -21,6 +21,7 @@ internal sealed class GameTable
     private readonly BehaviorProperty<BrindleRoom> _roomState = new(BrindleRoom.Unreachable);
     private readonly BehaviorProperty<GameState> _gameState = new(GameState.Empty);
     private readonly EventsSource<GameEvent> _onGameEvent = new();
+    private readonly EventsSource _onSeatTaken = new();
     private readonly CompositeDisposable _visit = [];
     private readonly BehaviorProperty<BrindlePlayer> _localPlayer = new(
         new(Guid.NewGuid().ToString(), "", "", "", "", "", "", "", IsMe: true, IsBot: false, IsOnline: true, DateTime.MinValue));
@@ -41,6 +42,9 @@ internal sealed class GameTable
     public IProperty<GameState> State => _gameState;
 
     public ISource<GameEvent> OnGameEvent => _onGameEvent;
+
+    /// <summary>The player has sat down with another device, so this one has left the table.</summary>
+    public ISource OnSeatTaken => _onSeatTaken;
 
     public IProperty<BrindlePlayer> LocalPlayer => _localPlayer;
 
@@ -65,7 +69,7 @@ internal sealed class GameTable
         if (visit != _visits || await OnlineGameRoom.Enter(form, credentials) is not { } room)
             return BrindleRoom.Unreachable;
 
-        if (visit != _visits)
+        if (visit != _visits || room.State.Get().IsUnreachable)
         {
             room.Dispose();
             return BrindleRoom.Unreachable;
@@ -174,6 +178,14 @@ internal sealed class GameTable
     /// <summary>The game knows its players before anybody hears of them, and may start it.</summary>
     private void OnRoomChanged(BrindleRoom room)
     {
+        if (room.IsUnreachable)
+        {
+            Leave();
+            _leftRoom = ""; // he may want to go on here again
+            _onSeatTaken.Accept();
+            return;
+        }
+
         var isPromoted = room.IsMaster && !_roomState.Get().IsMaster;
         Game!.SetMaster(room.IsMaster);
         var seats = room.Players.Select(static player => player.Id).ToList();

@@ -9,8 +9,11 @@ public interface IGameRoom : IDisposable
     /// <summary>Brings every command back to all copies of the table.</summary>
     ITableChannel Channel { get; }
 
-    /// <summary>Told anew only when something has changed.</summary>
+    /// <summary>Told anew only when something has changed. It is out of reach once the player has sat down with another device.</summary>
     IProperty<BrindleRoom> State { get; }
+
+    /// <summary>How long the others have waited for the present turn; nothing where nobody does.</summary>
+    TimeSpan TurnTime { get; }
 
     /// <summary>The table is laid: what has happened here before comes over the channel now, and then whatever happens.</summary>
     void Start();

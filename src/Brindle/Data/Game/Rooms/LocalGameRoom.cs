@@ -28,6 +28,8 @@ internal sealed class LocalGameRoom(BrindleRoom room) : IGameRoom
 
     public IProperty<BrindleRoom> State => _state;
 
+    public TimeSpan TurnTime => TimeSpan.Zero;
+
     public void Start()
     {
     }

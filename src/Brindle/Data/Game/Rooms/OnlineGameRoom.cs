@@ -37,19 +37,22 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
     private LocalGameRoom? _alone;
     private RoomData? _room;
     private long _known;
+    private long _turnStart;
     private bool _isStarted;
     private bool _isInside;
     private bool _isPlaying;
 
     private OnlineGameRoom(RoomForm form, FirebaseClientCredentials player)
     {
-        (_form, _player) = (form, player);
+        (_form, _player) = (form with { Visit = Guid.NewGuid() }, player);
         _game?.Ended += Close;
     }
 
     public ITableChannel Channel => this;
 
     public IProperty<BrindleRoom> State => _state;
+
+    public TimeSpan TurnTime => _alone?.TurnTime ?? Stopwatch.GetElapsedTime(_turnStart);
 
     /// <returns>None when the server can't be reached in time, or has no seat.</returns>
     public static async Task<OnlineGameRoom?> Enter(RoomForm form, FirebaseClientCredentials player)
@@ -165,6 +168,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         var connection = _connection = RoomConnection.Create(_player.GameToken);
         connection.On<RoomData>(nameof(IRoomGuest.Changed), room => OnMainThread(connection, () => Show(room)));
         connection.On<RoomMessage>(nameof(IRoomGuest.Received), message => OnMainThread(connection, () => Take(message)));
+        connection.On(nameof(IRoomGuest.Replaced), () => OnMainThread(connection, GiveUpSeat));
         connection.Closed += _ =>
         {
             OnMainThread(connection, OnLost);
@@ -184,8 +188,11 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         if (entry is null || _end.IsCancellationRequested)
             return false;
 
-        _form = _form with { RoomId = entry.Room.Id };
+        _form = _form with { RoomId = entry.Room.Id, IsReturn = true };
         _isInside = true;
+
+        // A turn that has begun since then is younger.
+        _turnStart = Math.Max(_turnStart, Stopwatch.GetTimestamp() - (long)(entry.TurnSeconds * Stopwatch.Frequency));
 
         // Something may have happened after the answer was written, and have come first.
         _arrived.InsertRange(0, entry.Log);
@@ -240,8 +247,17 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         SwitchOffline();
     }
 
+    /// <summary>The player's other device goes on. Coming back would only take the seat from it.</summary>
+    private void GiveUpSeat()
+    {
+        Dispose();
+        _state.Set(BrindleRoom.Unreachable);
+    }
+
     private void Take(RoomMessage message)
     {
+        if (message.Code == BrindleGameService.GameServiceDataCode && TurnClock.IsNewTurn(CommandOf(message)))
+            _turnStart = Stopwatch.GetTimestamp();
         _arrived.Add(message);
         Deliver();
     }
@@ -264,7 +280,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
     {
         if (message.Code == BrindleGameService.GameServiceDataCode)
         {
-            _isPlaying = GameCommand.DeserializeCommandSignature(message.Command).Command switch
+            _isPlaying = CommandOf(message) switch
             {
                 GameCommandId.CreateGame => false,
                 GameCommandId.StartGame => true,
@@ -281,6 +297,8 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
             Log.Warning(exception);
         }
     }
+
+    private static GameCommandId CommandOf(RoomMessage message) => GameCommand.DeserializeCommandSignature(message.Command).Command;
 
     private void Show(RoomData room)
     {
@@ -310,7 +328,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
             _state.Set(now);
     }
 
-    /// <summary>What gets no answer is sent again after the return. Whatever had arrived all the same is refused then.</summary>
+    /// <summary>What gets no answer is sent again after the return. Whatever had arrived all the same is refused then, or known by its id.</summary>
     private async Task Send(RoomMessage post)
     {
         try

@@ -12,6 +12,7 @@ internal sealed class TableChat(Func<string> myId) : IChatChannel
 
     private readonly EventsSource<RemoteChatMessage> _received = new();
     private readonly List<RemoteChatMessage> _history = [];
+    private readonly HashSet<(string Sender, Guid Id)> _known = [];
 
     private ITableChannel? _channel;
     private IDisposable? _subscription;
@@ -20,7 +21,7 @@ internal sealed class TableChat(Func<string> myId) : IChatChannel
 
     public ISource<RemoteChatMessage> Received => _received;
 
-    public void Post(string line) => _channel?.Post(ChatCommand.DataCode, new PostMessageCommand(myId(), line).Serialized());
+    public void Post(string line) => _channel?.Post(ChatCommand.DataCode, new PostMessageCommand(myId(), line) { Id = Guid.NewGuid() }.Serialized());
 
     public void Enter(ITableChannel channel)
     {
@@ -34,11 +35,15 @@ internal sealed class TableChat(Func<string> myId) : IChatChannel
         _subscription?.Dispose();
         (_channel, _subscription) = (null, null);
         _history.Clear();
+        _known.Clear();
     }
 
     private void Receive(string command)
     {
         var post = ChatCommand.Deserialize<PostMessageCommand>(command);
+        if (post.Id is { } id && !_known.Add((post.InstigatorId, id)))
+            return;
+
         var message = new RemoteChatMessage(post.InstigatorId, post.InstigatorId == myId(), post.Message, WallClock.UtcNow);
         if (_history.Count == LongestHistory)
             _history.RemoveAt(0);

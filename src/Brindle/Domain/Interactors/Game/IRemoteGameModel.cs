@@ -38,6 +38,12 @@ public interface IRemoteGameModel : IDisposable
     /// <summary>Has the player's turn played for him.</summary>
     void CompleteMove();
 
+    /// <summary>Has the turn of an opponent played who is there, but does nothing.</summary>
+    void CompleteOpponentMove();
+
+    /// <summary>How long the present turn has kept somebody waiting.</summary>
+    TimeSpan GetTurnTime();
+
     ErrorVariant PickBoneyardDice(Dice dice);
 
     ErrorVariant PlaceDiceOnBoard(Dice dice, Dice connectTo);

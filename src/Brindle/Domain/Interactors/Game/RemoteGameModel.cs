@@ -95,6 +95,14 @@ public sealed class RemoteGameModel(IGameRepository gameRepository, IHostReposit
         gameRepository.CompleteMove(_mainPlayerId.Get());
     }
 
+    public void CompleteOpponentMove()
+    {
+        _modelLogger.LogAutoCompleteMove(LogDetails());
+        gameRepository.CompleteMove(_opponentPlayerId.Get());
+    }
+
+    public TimeSpan GetTurnTime() => gameRepository.GetTurnTime();
+
     public ErrorVariant PickBoneyardDice(Dice dice)
     {
         _modelLogger.LogPlayerAction(PlayerActionId.PickDice, dice, null, LogDetails());

@@ -17,7 +17,8 @@ public abstract class GameEventController(PresenterGameModel model, IGameView vi
     private const float ReminderDelay = 3.5f;
     private const float DrawReminderDelay = 7.5f;
 
-    private readonly double _arrival = Clock.Time;
+    /// <summary>What is left for a turn that should have been played while something covered the table.</summary>
+    private static readonly TimeSpan s_lastCall = TimeSpan.FromSeconds(5);
 
     protected PresenterGameModel Model { get; } = model;
 
@@ -53,13 +54,15 @@ public abstract class GameEventController(PresenterGameModel model, IGameView vi
         if (IsMain(state.ActivePlayerId))
         {
             View.ScheduleStartTurnReminder(mustDraw ? DrawReminderDelay : ReminderDelay);
-            View.StartMainPlayerTurnTimer(GetTurnTime(GetTimeToMove()));
+            var time = Model.Config.GetGameCompleteTurnTimer();
+            View.StartMainPlayerTurnTimer(GetTurnTime(time), GetPassedTime(time - s_lastCall));
             if (mustDraw)
                 View.NotifyMainPlayerMustPickDiceFromBoneyard();
         }
         else
         {
-            View.StartOpponentPlayerTurnTimer(GetTurnTime(Model.Config.GetGameWaitTurnTimer()));
+            var time = Model.Config.GetGameWaitTurnTimer();
+            View.StartOpponentPlayerTurnTimer(GetTurnTime(time), GetPassedTime(time - (2 * s_lastCall)));
             if (mustDraw)
                 View.NotifyOpponentPlayerMustPickDiceFromBoneyard();
         }
@@ -81,23 +84,11 @@ public abstract class GameEventController(PresenterGameModel model, IGameView vi
             View.ShowOppponentPlayerDeltaScore(score);
     }
 
-    /// <summary>
-    /// The opponent's patience runs while a result or an ad still covers this table, and without a move in time he goes on alone.
-    /// What his patience exceeds a turn by is left in any case.
-    /// </summary>
-    private TimeSpan GetTimeToMove()
-    {
-        var turn = Model.Config.GetGameCompleteTurnTimer();
-        if (!Model.Remote.RoomState().Get().IsOnline)
-            return turn;
-
-        var left = turn - TimeSpan.FromSeconds(Clock.Time - _arrival);
-        var least = Model.Config.GetGameWaitTurnTimer() - turn;
-        return left > least ? left : least;
-    }
-
     /// <summary>Friends in a lobby may think as long as they like.</summary>
     private float GetTurnTime(TimeSpan time) => Local.IsLobbyGame ? float.MaxValue : (float)time.TotalSeconds;
+
+    /// <summary>Both players see the same clock, which has run since the turn began, also behind a result or an ad.</summary>
+    private float GetPassedTime(TimeSpan most) => (float)Math.Min(Model.Remote.GetTurnTime().TotalSeconds, most.TotalSeconds);
 
     private IEnumerator WhileTableIsOpen(IEnumerator steps)
     {

@@ -1,3 +1,4 @@
+using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Presentation.Mappers.Generic;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
@@ -16,10 +17,10 @@ public sealed partial class GamePresenter
         Local.OnBoardVisibilityChanged.Subscribe(() => _view?.SetBoardVisible(Local.IsBoardVisible)),
         Local.OnRoundChanged.Subscribe(() => _view?.SetRound(Local.ActiveRound)),
         Local.OnRoundResult.Subscribe(ShowRoundResult),
-        Local.OnGameChanged.Subscribe(() => _view?.SetGameName(BrindleGameNameMapper.Default.Map(Local.ActiveGame))),
+        Local.OnGameChanged.Subscribe(ShowGame),
         Local.OnShowingActionHintsChanged.Subscribe(() => _view?.SetActionHintsEnabled(Local.IsShowingActionHints)),
         Local.OnShowingRoundNumberChanged.Subscribe(() => _view?.SetRoundNumberVisible(Local.IsShowingRoundNumber)),
-        Local.OnShowingBoneyardCountChanged.Subscribe(() => _view?.SetBoneyardCounterVisible(Local.IsShowingBoneyardCount)),
+        Local.OnShowingBoneyardCountChanged.Subscribe(ShowBoneyardCounter),
         Local.OnShowingGameNameChanged.Subscribe(() => _view?.SetGameNameVisible(Local.IsShowingGameName)),
         Local.OnChatOpenBtnVisibilityChanged.Subscribe(() => _view?.SetChatOpenBtnVisible(Local.IsChatOpenBtnVisible)),
         Local.OnChatPannelVisibilityChanged.Subscribe(ShowChatPanel),
@@ -64,6 +65,15 @@ public sealed partial class GamePresenter
         _view?.SetBoneyard(BoneyardViewModelMapper.Default.Map(Local));
         _view?.SetBoneyardDicesCount(Local.BoneyardDicesCount);
     }
+
+    private void ShowGame()
+    {
+        _view?.SetGameName(BrindleGameNameMapper.Default.Map(Local.ActiveGame));
+        ShowBoneyardCounter();
+    }
+
+    /// <summary>It counts the tiles that are left to draw, and in a game of Block nobody draws.</summary>
+    private void ShowBoneyardCounter() => _view?.SetBoneyardCounterVisible(Local.IsShowingBoneyardCount && Local.ActiveGame != GameId.Block);
 
     private void ShowBanner()
     {

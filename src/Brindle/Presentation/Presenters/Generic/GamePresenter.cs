@@ -16,6 +16,9 @@ namespace Kestrova.Common.Presentation.Presenters.Generic;
 /// <summary>Leads the table: plays the game's events out one after another, and sends the player's moves.</summary>
 public sealed partial class GamePresenter : IGamePresenter
 {
+    /// <summary>How long the room may take to have a turn played before it is asked again.</summary>
+    private const float SecondsToAnswer = 5;
+
     private readonly PresenterGameModel _model;
     private readonly ActionThread _gameCoordinator = new(KSApplication.Handler!);
     private readonly CompositeDisposable _viewSubscriptions = [];
@@ -117,10 +120,20 @@ public sealed partial class GamePresenter : IGamePresenter
         Local.ClearPlayerBoneyardSelection();
     }
 
+    /// <summary>Whoever is still there keeps his seat, whatever keeps him from playing.</summary>
     public void OnOpponentPlayerMissTurnTimer()
     {
-        if (!_hasLeft)
+        if (_hasLeft)
+            return;
+
+        if (!Remote.OpponentPlayer().Get().IsOnline)
+        {
             Remote.GoOfflineMode();
+            return;
+        }
+
+        Remote.CompleteOpponentMove();
+        _view?.StartOpponentPlayerTurnTimer(SecondsToAnswer);
     }
 
     public void OnMainPlayerClick() => _view?.OpenPlayerCardDialog(true);

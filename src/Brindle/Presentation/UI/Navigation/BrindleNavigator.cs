@@ -44,7 +44,7 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenInfoDialg(string info) => OpenDialog(null, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(
         MessageBoxDialogViewModel.CreatePositive("", info, StringId.OkButton.ToText(), requestCode: 0)));
 
-    public void OpenMainMenu(MainMenuPage page, bool withStartNewGameOption) =>
+    public Task<SceneController?> OpenMainMenu(MainMenuPage page, bool withStartNewGameOption) =>
         OpenScene(MainMenuScene.Endpoint, new MainMenuScene.OpenSceneArgs(page, withStartNewGameOption));
 
     public void OpenGameResult(GameResultViewModel gameResult) => OpenScene(GameResultScene.Endpoint, new GameResultScene.OpenSceneArgs(gameResult));

@@ -30,7 +30,7 @@ public interface IBrindleNavigator : IApplicationNavigator
     /// <summary>Explains a screen.</summary>
     Task<SceneController?> OpenInfoDialg(string info);
 
-    void OpenMainMenu(MainMenuPage page, bool withStartNewGameOption);
+    Task<SceneController?> OpenMainMenu(MainMenuPage page, bool withStartNewGameOption);
 
     void OpenGameResult(GameResultViewModel gameResult);
 

@@ -95,11 +95,11 @@ public sealed partial class GameScene
 
     public void SetActionHintsEnabled(bool visible) => _consoleMessenger.SetMessangerEnabled(visible);
 
-    public void StartOpponentPlayerTurnTimer(float timerDuration) =>
-        StartTurnTimer(_opponentPlayerViewGroup, timerDuration, Presenter.OnOpponentPlayerMissTurnTimer);
+    public void StartOpponentPlayerTurnTimer(float timerDuration, float passed = 0) =>
+        StartTurnTimer(_opponentPlayerViewGroup, timerDuration, passed, Presenter.OnOpponentPlayerMissTurnTimer);
 
-    public void StartMainPlayerTurnTimer(float timerDuration) =>
-        StartTurnTimer(_mainPlayerViewGroup, timerDuration, Presenter.OnMainPlayerMissTurnTimer);
+    public void StartMainPlayerTurnTimer(float timerDuration, float passed = 0) =>
+        StartTurnTimer(_mainPlayerViewGroup, timerDuration, passed, Presenter.OnMainPlayerMissTurnTimer);
 
     public void StopPlayerTurnTimer()
     {
@@ -378,24 +378,25 @@ public sealed partial class GameScene
     private void LaunchScore(PlayerViewGroup player, int score) =>
         _scoreProjectileManager.Launch(score, new(player.Player.ScoreTransform.WorldRect.Center, 0));
 
-    private void StartTurnTimer(PlayerViewGroup player, float duration, Action onExpire)
+    private void StartTurnTimer(PlayerViewGroup player, float duration, float passed, Action onExpire)
     {
         StopPlayerTurnTimer();
-        _playerTurnTimer = StartRoutine(TurnTimer(player.Player, duration, onExpire));
+        _playerTurnTimer = StartRoutine(TurnTimer(player.Player, duration, Clock.Time - passed, onExpire));
     }
 
-    private static IEnumerator TurnTimer(PlayerGameView player, float duration, Action onExpire)
+    private static IEnumerator TurnTimer(PlayerGameView player, float duration, double start, Action onExpire)
     {
         player.SetTurnTimerActive(true);
-        player.SetTurnTimerProgress(1);
-        var start = Clock.Time;
-        for (var passed = 0f; !Approximately.Equal(passed, 1);)
+        for (var passed = Passed(); !Approximately.Equal(passed, 1); passed = Passed())
         {
-            yield return null;
-            passed = Math.Clamp((float)((Clock.Time - start) / duration), 0, 1);
             player.SetTurnTimerProgress(1 - passed);
+            yield return null;
         }
 
+        player.SetTurnTimerProgress(0);
+
         onExpire();
+
+        float Passed() => Math.Clamp((float)((Clock.Time - start) / duration), 0, 1);
     }
 }
