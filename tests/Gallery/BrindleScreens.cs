@@ -114,7 +114,7 @@ internal static class BrindleScreens
     {
         OpenHome(game, chips: 40);
         game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
-        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        game.UntilOpen(ShopDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)
