@@ -91,7 +91,7 @@ public sealed partial class GameScoreMultiplierScene
     private static TextLabel AddPrice(AbstractButton button)
     {
         var content = button.Object.Find("Content")!;
-        content.Add<RowLayout>(static row => row.Spacing = 28);
+        content.Add<RowLayout>(static row => (row.Spacing, row.StretchAcross) = (28, false));
         var price = Kit.Surface(content, Palette.PrimaryLip, name: "Price");
         Kit.FitWidth(price.Object, 76, 140, 260, 22);
         price.Object.Get<RowLayout>()!.Spacing = 12;

@@ -35,6 +35,7 @@ public sealed partial class RouletteView
         ground.Transform.Fill(RimWidth, RimWidth, RimWidth, RimWidth);
         var sectors = new SceneObject("Sectors", wheel);
         sectors.Transform.Fill(RimWidth + 4, RimWidth + 4, RimWidth + 4, RimWidth + 4);
+        BuildSheen(wheel);
         var center = RouletteCenterView.Build(wheel);
         var pointer = Kit.Drawing(wheel, "Brindle/Images/WheelPointer", PointerHeight);
         pointer.Transform.Place(new(0.5f, 1), PointerWidth, PointerHeight, 0, PointerRise);
@@ -43,6 +44,14 @@ public sealed partial class RouletteView
             (view._sectorsTransform, view._rouletteCenter, view._vfxConfetti) = (sectors, center, confetti);
             view._rouletteCylinder = rim.Object.Add<RouletteCylinderView>();
         });
+    }
+
+    /// <summary>Light from above, which stays where it is while the wheel turns under it.</summary>
+    private static void BuildSheen(SceneObject wheel)
+    {
+        var sheen = Kit.Surface(wheel, Color.White, name: "Sheen");
+        sheen.Transform.Fill(RimWidth, RimWidth, RimWidth, RimWidth);
+        sheen.Gradient = new(new(0, Color.White.WithAlpha(0.14f)), new(0.5f, Color.White.WithAlpha(0)), new(1, Color.Black.WithAlpha(0.1f)));
     }
 
     private static void BuildStuds(SceneObject rim)

@@ -24,7 +24,7 @@ public sealed partial class RouletteView : View
 
     private static readonly Curve s_startSpinCurve = new(new(0, 0), new(0.5f, 1));
     private static readonly Curve s_endSpinCurve = new(new Curve.Key(0, 1, 0, -2 / SlowDownSeconds), new Curve.Key(SlowDownSeconds, 0));
-    private static readonly Color[] s_sectionColors = [Palette.Primary, Palette.Card];
+    private static readonly Color[] s_sectionColors = [Palette.Primary, Palette.Background.Evaluate(0)];
     private static readonly Color[] s_activeSectionColor = [Palette.Reward, Palette.RewardSoft];
 
     /// <summary>In the order in which they stand on the wheel.</summary>
