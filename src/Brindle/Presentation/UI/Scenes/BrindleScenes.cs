@@ -21,6 +21,7 @@ public static class BrindleScenes
         MatchmakingScene.Register();
         LobbyScene.Register();
         EditMyProfileScene.Register();
+        GameScoreMultiplierScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
