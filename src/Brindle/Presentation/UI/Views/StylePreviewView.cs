@@ -1,5 +1,3 @@
-using Kestrova.Engine;
-
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>A card with a sample of one style: what it costs, or that it is worn.</summary>
