@@ -21,7 +21,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetAchievementsInfo() => StringId.AchievementsInfoText.ToText();
 
-    public string GetInventoryInfo() => "";
+    public string GetInventoryInfo() => StringId.StylesInfoText.ToText();
 
     public string GetLeagueTurneyInfo() => "";
 }

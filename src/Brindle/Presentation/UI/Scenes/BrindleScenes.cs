@@ -17,6 +17,8 @@ public static class BrindleScenes
         MyProfileFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
+        InventoryFragmentScene.Register();
+        InventoryPageFragmentScene.Register();
         AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
