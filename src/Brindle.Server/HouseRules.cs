@@ -2,6 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
+using Kestrova.Brindle.Server.Games;
 using Kestrova.Brindle.Server.MiniGames;
 using Kestrova.Core.Cloud.Data;
 
@@ -9,7 +10,13 @@ namespace Kestrova.Brindle.Server;
 
 /// <summary>Everything that is a matter of taste and not of code: prices, prizes, waiting times, seasons. It stands in files beside the program.</summary>
 public sealed record HouseRules(
-    EconomyRules Economy, ShopRules Shop, IReadOnlyList<SmallGameRules> MiniGames, CompetitionsRules Competitions, RivalsRules Rivals, Texts Texts)
+    EconomyRules Economy,
+    ShopRules Shop,
+    IReadOnlyList<SmallGameRules> MiniGames,
+    CompetitionsRules Competitions,
+    RivalsRules Rivals,
+    IReadOnlyList<Achievement> Achievements,
+    Texts Texts)
 {
     /// <summary>All that a player can own, by its id.</summary>
     internal IReadOnlyDictionary<string, CatalogItemData> Items { get; } =
@@ -21,6 +28,7 @@ public sealed record HouseRules(
         Read("MiniGames.json", HouseRulesJson.Default.IReadOnlyListSmallGameRules),
         Read("Competitions.json", HouseRulesJson.Default.CompetitionsRules),
         Read("Rivals.json", HouseRulesJson.Default.RivalsRules),
+        Read("Achievements.json", HouseRulesJson.Default.IReadOnlyListAchievement),
         new(Read("Texts.json", HouseRulesJson.Default.IReadOnlyDictionaryStringIReadOnlyDictionaryStringString)));
 
     private static T Read<T>(string name, JsonTypeInfo<T> type)

@@ -1,6 +1,7 @@
 using System.Text.Json.Serialization;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
+using Kestrova.Brindle.Server.Games;
 using Kestrova.Brindle.Server.MiniGames;
 
 namespace Kestrova.Brindle.Server;
@@ -16,6 +17,7 @@ namespace Kestrova.Brindle.Server;
 [JsonSerializable(typeof(ShopRules))]
 [JsonSerializable(typeof(IReadOnlyList<SmallGameRules>))]
 [JsonSerializable(typeof(CompetitionsRules))]
+[JsonSerializable(typeof(IReadOnlyList<Achievement>))]
 [JsonSerializable(typeof(RivalsRules))]
 [JsonSerializable(typeof(IReadOnlyDictionary<string, IReadOnlyDictionary<string, string>>))]
 internal sealed partial class HouseRulesJson : JsonSerializerContext;

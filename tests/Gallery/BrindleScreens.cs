@@ -3,7 +3,6 @@ using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -24,6 +23,16 @@ internal static class BrindleScreens
     [
         new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
         new("Home", static game => OpenHome(game, chips: 12_450)),
+        new("HomeCup", static game =>
+        {
+            OpenHome(game, chips: 12_450);
+            LeagueScreens.CupOnHome(game);
+        }),
+        new("League", LeagueScreens.Available),
+        new("LeagueNotJoined", LeagueScreens.NotJoined),
+        new("LeagueEnded", LeagueScreens.Ended),
+        new("LeagueNotLoaded", LeagueScreens.NotLoaded),
+        new("LeagueCup", LeagueScreens.Cup),
         new("HomeUnsigned", static game => game.UntilHome()),
         new("HomeCloseHint", static game => game.UntilHome().Host.Press(Key.Escape)) { SecondsToSettle = 0.8f },
         new("ChipsShort", OpenChipsShort),
@@ -34,6 +43,17 @@ internal static class BrindleScreens
         new("LobbyGuest", LobbyScreens.Guest),
         new("LobbyEnded", LobbyScreens.Ended),
         new("LobbySettings", LobbyScreens.Settings),
+        new("Profile", ProfileScreens.Page),
+        new("ProfileBelow", ProfileScreens.PageBelow),
+        new("ProfileUnsigned", ProfileScreens.PageUnsigned),
+        new("ProfileEditor", ProfileScreens.Editor),
+        new("ProfileEditorLinked", ProfileScreens.EditorLinked),
+        new("ProfileEditorUnsaved", ProfileScreens.EditorUnsaved),
+        new("Leaderboard", RankingScreens.Daily),
+        new("LeaderboardNotJoined", RankingScreens.NotJoined),
+        new("LeaderboardFewPlayers", RankingScreens.FewPlayers),
+        new("LeaderboardAllTime", RankingScreens.AllTime),
+        new("LeaderboardEmpty", RankingScreens.Empty),
         new("Matchmaking", LobbyScreens.Searching),
         new("MatchmakingFound", LobbyScreens.Found),
         new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
@@ -52,7 +72,16 @@ internal static class BrindleScreens
         new("GameWon", static game => TableScreens.Result(game, isWin: true)),
         new("GameLost", static game => TableScreens.Result(game, isWin: false)),
         new("GameRounds", TableScreens.AllRounds),
+        new("Achievements", AwardScreens.Achievements),
+        new("AchievementsEmpty", AwardScreens.NoAchievements),
+        new("Achievement", AwardScreens.OneAchievement),
         new("Settings", OpenSettings),
+        new("InboxNotification", PlayerScreens.Notification),
+        new("InboxTournament", PlayerScreens.Tournament),
+        new("InboxLeague", PlayerScreens.League),
+        new("InboxMission", PlayerScreens.Mission),
+        new("PlayerProfile", PlayerScreens.Profile),
+        new("PlayerProfileUnknown", PlayerScreens.ProfileEmpty),
         new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
         new("SeatTaken", static game => OverHome(game, MessageBoxDialogScene.Endpoint, LoseSeat)),
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
@@ -93,8 +122,7 @@ internal static class BrindleScreens
         OpenHome(game, chips: 12_450);
         new SessionDataModel().LastPlayedGame().Set(BrindleGameId.Draw);
         var menu = game.Scene<MainMenuScene>();
-        menu.Presenter.OnBtnLobbyClick();
-        game.Host.Until(() => menu.ActivePage == MainMenuPage.Lobby);
+        LeagueScreens.Cup(game);
         menu.Post(() => menu.Presenter.Initialize(withStartNewGameOption: true));
     }
 

@@ -1,6 +1,7 @@
 using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Brindle.Server.Competitions;
+using Kestrova.Brindle.Server.Games;
 using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Data.Constants;
 using Kestrova.Core.Cloud.Forms;
@@ -11,13 +12,16 @@ namespace Kestrova.Brindle.Server.Economy;
 /// <summary>The things that players own.</summary>
 internal static class Belongings
 {
+    /// <summary>What the player bought or was given, then what he earned by playing.</summary>
     public static GetUserInventoryResponse Get(Call call, GetUserDataForm form)
     {
+        var player = Players.GetNamed(call, form.PlayerId);
         var owned = call.Tables.All(
             row => (Id: row.GetString("item")!, Amount: row.GetInt("amount")),
             "SELECT item, amount FROM belongings WHERE player = ?",
-            Players.GetNamed(call, form.PlayerId).Id);
-        return new() { Result = new() { Inventory = [.. owned.Where(thing => call.Rules.Items.ContainsKey(thing.Id)).Select(thing => Describe(call, thing.Id, thing.Amount))] } };
+            player.Id);
+        var things = owned.Where(thing => call.Rules.Items.ContainsKey(thing.Id)).Select(thing => Describe(call, thing.Id, thing.Amount));
+        return new() { Result = new() { Inventory = [.. things, .. Achievements.Get(call, player)] } };
     }
 
     public static bool Has(Call call, string item) =>

@@ -19,9 +19,12 @@ internal static class Statistics
     /// <summary>A line for each game, also for one not played yet.</summary>
     public static GetUserStatsResponse Get(Call call, GetUserDataForm form)
     {
-        var player = Players.GetNamed(call, form.PlayerId);
-        return new() { Result = new() { Stats = player.IsRival ? Imagine(call, player) : [.. s_games.Prepend(Overall).Select(type => Get(call, player.Id, type))] } };
+        return new() { Result = new() { Stats = Get(call, Players.GetNamed(call, form.PlayerId)) } };
     }
+
+    /// <summary>All games together, then each.</summary>
+    public static List<GameStatisticsData> Get(Call call, PublicPlayer player) =>
+        player.IsRival ? Imagine(call, player) : [.. s_games.Prepend(Overall).Select(type => Get(call, player.Id, type))];
 
     public static void Count(Call call, SendGameResultForm result)
     {

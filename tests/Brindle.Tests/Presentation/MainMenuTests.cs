@@ -43,7 +43,7 @@ public sealed class MainMenuTests
         _game.Host.Run(3);
 
         Assert.Equal(last, Menu.ActivePage);
-        Assert.Equal([last == MainMenuPage.Home, last == MainMenuPage.Lobby], Buttons().Select(static button => button.IsSelected));
+        Assert.Equal([last == MainMenuPage.Home, last == MainMenuPage.Lobby, false], Buttons().Select(static button => button.IsSelected));
         Assert.Empty(_game.Faults);
     }
 
@@ -53,7 +53,7 @@ public sealed class MainMenuTests
         using var game = Open();
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
-        Menu.Post(static () => BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Tourney, withStartNewGameOption: true));
+        Menu.Post(static () => BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Shop, withStartNewGameOption: true));
 
         UntilPage(MainMenuPage.Home);
         Assert.NotEmpty(Buttons());
@@ -73,7 +73,7 @@ public sealed class MainMenuTests
         _game.Host.Tap(Menu.Object.GetInChildren<RoundButton>().Last());
 
         UntilPage(MainMenuPage.Home);
-        Assert.Equal(2, Buttons().Count);
+        Assert.Equal(3, Buttons().Count);
     }
 
     [Fact]

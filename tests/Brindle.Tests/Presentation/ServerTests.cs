@@ -9,6 +9,7 @@ using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Domain;
 using Kestrova.Common.Tests.Presentation.Table;
+using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Presentation;
@@ -48,9 +49,8 @@ public sealed class ServerTests : IDisposable
         using var again = new RunningBrindle(_player);
         again.UntilHome();
         Assert.Equal(chips, Chips);
-        var texts = Texts(again);
-        Assert.Contains(name, texts);
-        Assert.Contains(chips.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), texts);
+        Assert.Equal(name, Load(again, new PlayersRepository().GetPlayerProfile(LoadingMode.Local, null))!.Nickname);
+        Assert.Contains(chips.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), Texts<MainMenuScene>(again));
     }
 
     /// <summary>Who wins at the table is a matter of luck, so here the game ends as it is told to.</summary>
@@ -75,7 +75,7 @@ public sealed class ServerTests : IDisposable
 
         Wait(game, static () => Chips == 1100);
         game.Host.Run(1);
-        Assert.Contains("1,100", Texts(game));
+        Assert.Contains("1,100", Texts<MainMenuScene>(game));
     }
 
     [Fact]
@@ -108,13 +108,13 @@ public sealed class ServerTests : IDisposable
         using var game = new RunningBrindle(_player);
         game.UntilHome();
 
-        Assert.Contains(new BrindlePlayerPrefsRepository().UserName, Texts(game));
-        Assert.DoesNotContain("100", Texts(game));
+        Assert.DoesNotContain("100", Texts<HomeFragmentScene>(game));
 
         game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
         game.UntilOpen(MessageBoxDialogScene.Endpoint);
         game.Host.Tap(game.Scene<MessageBoxDialogScene>().BtnPositive);
         game.UntilOpen(GameScene.Endpoint);
+        Assert.Contains(new BrindlePlayerPrefsRepository().UserName, Texts<GameScene>(game));
         Assert.Empty(game.Faults);
     }
 
@@ -133,8 +133,8 @@ public sealed class ServerTests : IDisposable
         Assert.NotNull(stream);
     }
 
-    private static HashSet<string> Texts(RunningBrindle game) =>
-        [.. game.Scene<MainMenuScene>().Object.GetInChildren<TextLabel>().Where(static label => label.Object.IsActiveInHierarchy).Select(static label => label.Text)];
+    private static HashSet<string> Texts<T>(RunningBrindle game) where T : SceneController =>
+        [.. game.Scene<T>().Object.GetInChildren<TextLabel>().Where(static label => label.Object.IsActiveInHierarchy).Select(static label => label.Text)];
 
     private static T Load<T>(RunningBrindle game, Task<T> answer)
     {

@@ -13,13 +13,13 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetShopInfo() => "";
 
-    public string GetLeaderboardInfo() => "";
+    public string GetLeaderboardInfo() => StringId.LeaderboardInfoText.ToText();
 
     public string GetLeagueInfo() => "";
 
-    public string GetProfileInfo() => "";
+    public string GetProfileInfo() => StringId.ProfileInfoText.ToText();
 
-    public string GetAchievementsInfo() => "";
+    public string GetAchievementsInfo() => StringId.AchievementsInfoText.ToText();
 
     public string GetInventoryInfo() => "";
 

@@ -65,8 +65,9 @@ public sealed class MyProfileEditorModel(
         if (_userName.Get().Length == 0)
             return;
 
+        // A player without a country may still change his name.
         var saved = Current;
-        await UpdateUser(saved.Name, saved.Avatar, saved.Country);
+        await UpdateUser(saved.Name, saved.Avatar, saved.Country.Length == 0 ? null : saved.Country);
         _initial = saved;
         // What the network calls the player is not what he goes back to; the country is his own choice.
         if (_isFacebookAccountConnected.Get())
@@ -142,14 +143,23 @@ public sealed class MyProfileEditorModel(
     {
         var profile = await playersRepository.GetPlayerProfile(LoadingMode.Local, null);
         Show(profile);
+        await ShowChoices();
         if (profile is null)
+        {
             Show(await playersRepository.GetPlayerProfile(LoadingMode.Remote, null));
-        var (avatars, countries) = (await resourcesRepository.GetAvatars(), await resourcesRepository.GetCountries());
-        _availableAvatars.Set(PutFirst(avatars, _userAvatar.Get()));
-        _availableCountries.Set(PutFirst(countries, _userCountry.Get()));
+            await ShowChoices();
+        }
+
         _isFacebookAccountConnected.Set(facebookRepository.IsLoggedIn());
         if (!_isFacebookAccountConnected.Get())
             Remember(_initial);
+    }
+
+    /// <remarks>They come with the game, and are there also when no server is.</remarks>
+    private async Task ShowChoices()
+    {
+        _availableAvatars.Set(PutFirst(await resourcesRepository.GetAvatars(), _userAvatar.Get()));
+        _availableCountries.Set(PutFirst(await resourcesRepository.GetCountries(), _userCountry.Get()));
     }
 
     private async Task<bool> Login()

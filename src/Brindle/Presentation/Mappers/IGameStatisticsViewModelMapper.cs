@@ -6,4 +6,8 @@ namespace Kestrova.Common.Presentation.Mappers;
 public interface IGameStatisticsViewModelMapper
 {
     GameStatisticsViewModel Map(GameStatistics statistics);
+
+    /// <summary>Leaves out the statistics of games that this version does not know.</summary>
+    List<GameStatisticsViewModel> MapKnown(List<GameStatistics> statistics) =>
+        [.. statistics.Where(static item => item.StatisticsType != GameStatisticsType.None).Select(Map)];
 }

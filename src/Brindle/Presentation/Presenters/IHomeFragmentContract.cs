@@ -9,6 +9,11 @@ public interface IHomeFragmentContract
     {
         void SetBrindleGames(List<BrindleGameViewModel> brindleGames);
 
+        void SetTurneyInfo(PlayerTournamentViewModel tournamentInfo);
+
+        /// <summary>Leads to the leagues' tournament.</summary>
+        void OpenTurney();
+
         /// <summary>Prices mean something only to whoever has a wallet.</summary>
         void SetPricesVisible(bool visible);
     }
@@ -20,6 +25,8 @@ public interface IHomeFragmentContract
         void LoadData();
 
         void OnBrindleGameClick(BrindleGameViewModel brindleGame);
+
+        void OnTournamentCardClick();
 
         void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult);
     }

@@ -10,8 +10,6 @@ public interface IMainMenuContract
     {
         void SetPlayerAvatar(string avatar);
 
-        void SetPlayerName(string name);
-
         void SetPlayerChipsBalance(long balance);
 
         void ShowNavigationBar();
@@ -35,6 +33,8 @@ public interface IMainMenuContract
 
         void OpenRateApp();
 
+        void OpenInboxDialog();
+
         void OpenSettings(SettingsDialogViewModel openSettingsDialog);
 
         void GoBack();
@@ -51,16 +51,25 @@ public interface IMainMenuContract
 
         void Initialize(bool withStartNewGameOption);
 
+        /// <summary>The player is back: something may have happened meanwhile.</summary>
+        void RefreshInbox();
+
         void OnRequestNavigateTo(MainMenuPage mainMenuPage);
 
         void OnOpenPage(MainMenuPage mainMenuPage);
 
         void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult);
 
+        void OnBtnProfileClick();
+
+        void OnBtnTourneyClick();
+
         void OnBtnHomeClick();
 
         /// <param name="historyCount">How many screens and pages lie behind the present one.</param>
         void OnBtnBackClick(int historyCount);
+
+        void OnBtnLeaderboardClick();
 
         void OnBtnLobbyClick();
 

@@ -26,7 +26,7 @@ public sealed class TalkTests
         List<string?> heard = [];
         guest.Chat.Received.Subscribe(message => heard.Add(message.Message));
 
-        var chat = Find<RoundButton>(game).Last();
+        var chat = Find<RoundButton>(game).Last(static button => button is not AvatarView);
         game.Host.Tap(chat).Run(0.6f).Tap(Find<LocalizedMessageView>(game).First());
         Wait(game, () => heard.Count == 1);
         Assert.StartsWith("localized:", heard[0], StringComparison.Ordinal);

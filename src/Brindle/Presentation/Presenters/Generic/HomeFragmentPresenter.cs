@@ -5,6 +5,7 @@ using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Core.Flow;
+using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Logs;
 using static Kestrova.Common.Presentation.Presenters.IHomeFragmentContract;
 
@@ -18,6 +19,8 @@ public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
     private readonly BrindleGamesModel _brindleGamesModel = new();
     private readonly BalanceModel _balanceModel = new();
     private readonly StartGameModel _startGameModel = new();
+    private readonly ITournamentsModel _tournamentsModel = new TournamentsModel();
+    private readonly DataSource<PlayerTournamentViewModel> _tournamentState = new(PlayerTournamentViewModel.None);
     private readonly CompositeDisposable _disposables = new();
     private readonly StartGameBehaviour _startGameBehaviour = new(AskPlayOfflineRequestCode);
     private BrindleGameViewModel? _requestedBrindleGame;
@@ -28,6 +31,7 @@ public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
         _view = view;
         _startGameBehaviour.AttachView(view);
         _disposables.Clear();
+        _disposables.Add(_tournamentState.Subscribe(view.SetTurneyInfo));
         _disposables.Add(_balanceModel.OnPlayerBalanceChanged().Subscribe(ShowBalance));
         _disposables.Add(_startGameModel.OnStartGameResult().Subscribe(_startGameBehaviour.HandleStartGameResult));
     }
@@ -45,6 +49,7 @@ public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
     public async void LoadData()
     {
         _view?.SetBrindleGames(BrindleGameViewModelMapper.Default.Map(_brindleGamesModel.GetBrindleGames()));
+        _ = LoadTournament();
         try
         {
             ShowBalance(await _balanceModel.GetPlayerBalance(LoadingMode.Local));
@@ -61,10 +66,36 @@ public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
         _startGameModel.StartGame(brindleGame.Id);
     }
 
+    public void OnTournamentCardClick() => _view?.OpenTurney();
+
     public void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult)
     {
         if (_startGameBehaviour.TakeAnswer(dialogResult) == true)
             _view?.OpenGameMatchmaking(_requestedBrindleGame!);
+    }
+
+    private async Task LoadTournament()
+    {
+        await LoadTournament(LoadingMode.Local);
+        await LoadTournament(LoadingMode.Remote);
+    }
+
+    /// <remarks>A loader shows only while nothing else could, and not after the server has failed to answer.</remarks>
+    private async Task LoadTournament(LoadingMode loadingMode)
+    {
+        _tournamentState.Accept(_tournamentState.GetValue() with { IsLoading = _tournamentState.GetValue().IsNone });
+        try
+        {
+            if (await _tournamentsModel.GetPlayerTournamentInfo(loadingMode, TournamentClass.League) is { } tournament)
+                _tournamentState.Accept(PlayerTournamentViewModelMapper.Default.Map(tournament));
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+
+        if (loadingMode == LoadingMode.Remote && _tournamentState.GetValue().IsLoading)
+            _tournamentState.Accept(PlayerTournamentViewModel.None);
     }
 
     private void ShowBalance(PlayerBalance balance) => _view?.SetPricesVisible(balance.Currencies.Count > 0);

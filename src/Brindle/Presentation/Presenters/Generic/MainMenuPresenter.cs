@@ -41,14 +41,15 @@ public sealed class MainMenuPresenter : IMainMenuPresenter
         _view = view;
         _startGameBehaviour.AttachView(view);
         _disposables.Clear();
-        ShowPlayer(LocalPlayer.Current.Name, LocalPlayer.Current.Avatar);
+        ShowAvatar(LocalPlayer.Current.Avatar);
         _disposables.Add(_mainMenuModel.OnReceiveDynamicLink().Subscribe(OnReceiveDynamicLink));
         _disposables.Add(_activePage.Subscribe(view.SetActivePage));
         _disposables.Add(_startGameOptionEnabled.Subscribe(OnStartGameOptionChanged));
+        _disposables.Add(_mainMenuModel.OnReceiveInboxMessage().Subscribe(view.OpenInboxDialog));
         _disposables.Add(_mainMenuModel.OnReceiveAuthRequest().Subscribe(view.OpenWhoAreYouDialog));
         _disposables.Add(_mainMenuModel.OnReceiveRateAppRequest().Subscribe(view.OpenRateApp));
         _disposables.Add(_mainMenuModel.Profile().Filter(static profile => !profile.IsNone)
-            .Subscribe(profile => ShowPlayer(profile.Nickname, profile.AvatarUrl)));
+            .Subscribe(profile => ShowAvatar(profile.AvatarUrl)));
         _disposables.Add(_mainMenuModel.Balance().Filter(static balance => balance.Currencies.Count > 0)
             .Subscribe(balance => view.SetPlayerChipsBalance(balance.GetCurrencyAmount(CurrencyId.Chips))));
         _disposables.Add(_startGameModel.OnStartGameResult().Subscribe(_startGameBehaviour.HandleStartGameResult));
@@ -70,6 +71,8 @@ public sealed class MainMenuPresenter : IMainMenuPresenter
         _startGameOptionEnabled.Set(withStartNewGameOption);
         _mainMenuModel.Initialize();
     }
+
+    public void RefreshInbox() => _mainMenuModel.RefreshInbox();
 
     public void OnRequestNavigateTo(MainMenuPage mainMenuPage)
     {
@@ -100,11 +103,17 @@ public sealed class MainMenuPresenter : IMainMenuPresenter
         }
     }
 
+    public void OnBtnProfileClick() => _view?.OpenPage(MainMenuPage.Profile);
+
+    public void OnBtnTourneyClick() => _view?.OpenPage(MainMenuPage.Tourney);
+
     public void OnBtnHomeClick()
     {
         _view?.OpenPage(MainMenuPage.Home);
         DropStartGameOption();
     }
+
+    public void OnBtnLeaderboardClick() => _view?.OpenPage(MainMenuPage.Leaderboard);
 
     public void OnBtnLobbyClick() => _view?.OpenPage(MainMenuPage.Lobby);
 
@@ -140,11 +149,7 @@ public sealed class MainMenuPresenter : IMainMenuPresenter
             _startGameOptionEnabled.Set(false);
     }
 
-    private void ShowPlayer(string name, string avatar)
-    {
-        _view?.SetPlayerName(name);
-        _view?.SetPlayerAvatar(AvatarImagePathMapper.Default.Map(avatar));
-    }
+    private void ShowAvatar(string avatar) => _view?.SetPlayerAvatar(AvatarImagePathMapper.Default.Map(avatar));
 
     /// <summary>The first step back only asks; one more within its time closes the game.</summary>
     private void RequestClose()

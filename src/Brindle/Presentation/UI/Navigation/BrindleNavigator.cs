@@ -69,6 +69,16 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 
     public Task<SceneController?> OpenWhoAreYouDialog() => OpenDialog(null, WhoAreYouDialogScene.Endpoint);
 
+    public Task<SceneController?> OpenPlayerProfileDialog(string playerId) =>
+        OpenDialog(null, ProfileDialogScene.Endpoint, new ProfileDialogScene.OpenSceneArgs(playerId));
+
+    public void OpenProfileEditor() => OpenScene(EditMyProfileScene.Endpoint, null);
+
+    public Task<SceneController?> OpenInboxDialog() => OpenDialog(null, InboxDialogScene.Endpoint);
+
+    public Task<SceneController?> OpenAchievementDialog(AchievementViewModel achievement) =>
+        OpenDialog(null, AchievementDialogScene.Endpoint, new AchievementDialogScene.OpenSceneArgs(achievement));
+
     public Task<SceneController?> OpenRateApp() => OpenDialog(null, BrindleRateAppScene.Endpoint);
 
     public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);

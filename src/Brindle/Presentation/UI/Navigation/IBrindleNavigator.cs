@@ -47,6 +47,17 @@ public interface IBrindleNavigator : IApplicationNavigator
     /// <summary>Shows a new player the name and picture that he was given.</summary>
     Task<SceneController?> OpenWhoAreYouDialog();
 
+    /// <summary>Shows who a player is.</summary>
+    Task<SceneController?> OpenPlayerProfileDialog(string playerId);
+
+    /// <summary>Lets the player choose his name, picture and country.</summary>
+    void OpenProfileEditor();
+
+    /// <summary>Tells what has happened while the player was away.</summary>
+    Task<SceneController?> OpenInboxDialog();
+
+    Task<SceneController?> OpenAchievementDialog(AchievementViewModel achievement);
+
     /// <summary>Asks for a rating, and leads on to the store.</summary>
     Task<SceneController?> OpenRateApp();
 

@@ -12,8 +12,15 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        LeagueFragmentScene.Register();
+        LeagueTourneyFragmentScene.Register();
+        MyProfileFragmentScene.Register();
+        LeaderboardFragmentScene.Register();
+        LeaderboardPageFragmentScene.Register();
+        AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
+        EditMyProfileScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
@@ -26,6 +33,9 @@ public static class BrindleScenes
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
         PlayerCardDialogScene.Register();
+        ProfileDialogScene.Register();
+        InboxDialogScene.Register();
+        AchievementDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();

@@ -63,7 +63,7 @@ public sealed partial class GameResultScene
             (animation.Target, animation.PlayOnAwake, animation.AnimationCurve) = (rays.Transform, true, Curve.EaseOut(5));
             animation.AnimationParams = new() { OverrideStartRotation = true, EndRotation = new(0, 0, -40) };
         });
-        var laurel = Picture(won, "Images/Laurel", LaurelSize, Color.White);
+        var laurel = Picture(won, "Images/Laurel", LaurelSize, Palette.Reward);
         laurel.Object.Add<ScaleAnimation>(animation =>
         {
             (animation.Target, animation.PlayOnAwake, animation.AnimationCurve) = (laurel.Transform, true, Curve.Overshoot(0.5f, 0.12f));

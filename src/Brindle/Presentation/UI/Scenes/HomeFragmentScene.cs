@@ -1,9 +1,11 @@
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Widgets.Adapters;
+using Kestrova.Common.Presentation.UI.Widgets.Binders;
 using Kestrova.Core.Scenes;
 
 namespace Kestrova.Common.Presentation.UI.Scenes;
@@ -19,6 +21,10 @@ public sealed partial class HomeFragmentScene
 
     public void SetBrindleGames(List<BrindleGameViewModel> brindleGames) => _brindleGamesAdapter.SetData(brindleGames);
 
+    public void SetTurneyInfo(PlayerTournamentViewModel tournamentInfo) => TournamentCardViewBinder.Default.Bind(_tournamentCard, tournamentInfo);
+
+    public void OpenTurney() => Navigator.OpenMainMenu(MainMenuPage.Tourney, withStartNewGameOption: false);
+
     public void SetPricesVisible(bool visible) => _brindleGamesAdapter.SetPricesVisible(visible);
 
     public void OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
@@ -29,6 +35,7 @@ public sealed partial class HomeFragmentScene
     {
         _brindleGamesAdapter = new(s_gameButton) { OnClickListener = Presenter.OnBrindleGameClick };
         _gamesRecycler.SetAdapter(_brindleGamesAdapter);
+        _tournamentCard.OnClickListener = _ => Presenter.OnTournamentCardClick();
     }
 
     protected override void OnCreateScene()

@@ -8,7 +8,6 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class LobbyFragmentScene
 {
-    private const float RoundButtonSize = 96;
     private const float CreateHeight = 660;
     private const float JoinHeight = 560;
     private const float Gap = 40;
@@ -28,8 +27,8 @@ public sealed partial class LobbyFragmentScene
         Kit.Background(Object);
         var page = Kit.Column(MainMenuScene.PageArea(AddFadingContent()));
         var header = Kit.Header(page, StringId.LobbyTitle);
-        _btnBack = CornerButton(header, Icons.Back, 0);
-        _btnInfo = CornerButton(header, Icons.Info, 1);
+        _btnBack = Kit.HeaderButton(header, Icons.Back, 0);
+        _btnInfo = Kit.HeaderButton(header, Icons.Info, 1);
 
         var place = new SceneObject("Place", page);
         place.Transform.Fill(top: Kit.HeaderHeight);
@@ -65,12 +64,5 @@ public sealed partial class LobbyFragmentScene
         _wrongCode.SetActive(false);
         _btnJoinLobby = Kit.SecondaryButton(card, StringId.LobbyJoinButton);
         _btnJoinLobby.Transform.Bottom(140, 48, Inset, Inset);
-    }
-
-    private static AbstractButton CornerButton(SceneObject header, string icon, float side)
-    {
-        var button = Kit.RoundButton(header, icon, RoundButtonSize);
-        button.Transform.Place(new(side, 0.5f), RoundButtonSize, RoundButtonSize);
-        return button;
     }
 }

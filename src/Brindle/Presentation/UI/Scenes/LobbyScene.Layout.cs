@@ -8,7 +8,6 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class LobbyScene
 {
-    private const float RoundButtonSize = 96;
     private const float PlayersTop = Kit.HeaderHeight + 12;
     private const float PanelTop = PlayersTop + PlayerPreviewCardView.ShortHeight + 36;
     private const float Margin = 48;
@@ -47,8 +46,8 @@ public sealed partial class LobbyScene
         var column = Kit.Column(AddFadingContent());
         var header = Kit.Header(column, string.Empty);
         _headerSubtitle = header.GetInChildren<TextLabel>().First();
-        _btnExitLobby = CornerButton(header, Icons.Back, 0);
-        _btnGameSettings = CornerButton(header, Icons.Settings, 1);
+        _btnExitLobby = Kit.HeaderButton(header, Icons.Back, 0);
+        _btnGameSettings = Kit.HeaderButton(header, Icons.Settings, 1);
 
         _contentLobby = new SceneObject("Lobby", column);
         BuildPlayers(_contentLobby);
@@ -59,13 +58,6 @@ public sealed partial class LobbyScene
         BuildLoading(_contentLoading);
         _contentEmpty = new SceneObject("Empty", column);
         BuildEmpty(_contentEmpty);
-    }
-
-    private static AbstractButton CornerButton(SceneObject header, string icon, float side)
-    {
-        var button = Kit.RoundButton(header, icon, RoundButtonSize);
-        button.Transform.Place(new(side, 0.5f), RoundButtonSize, RoundButtonSize);
-        return button;
     }
 
     private void BuildPlayers(SceneObject page)

@@ -12,12 +12,14 @@ public sealed partial class MainMenuScene
 {
     private const float BarTop = 48;
     private const float BarHeight = 96;
+    private const float EditSize = 40;
     private const float CardHeight = 200 + StartGameButton.Height;
 
     private readonly Dictionary<MainMenuPage, NavigationBarButtonView> _pageButtons = [];
     private SceneObject _ground = null!;
     private ImageView _avatar = null!;
-    private TextLabel _playerName = null!;
+    private AbstractButton _btnEditProfile = null!;
+    private AbstractButton _btnLeaderboard = null!;
     private BalanceView _chipsBalance = null!;
     private AbstractButton _btnSettings = null!;
     private SceneObject _navigationBar = null!;
@@ -33,7 +35,15 @@ public sealed partial class MainMenuScene
     {
         var area = new SceneObject("PageArea", page);
         area.Transform.Fill(0, BarTop + BarHeight, 0, Kit.TabBarHeight);
+        area.Add<MenuPageArea>();
         return area;
+    }
+
+    /// <summary>Leaves a page the room above what stands on the lower edge now, so that the end of a list can be reached.</summary>
+    private void FitPage()
+    {
+        foreach (var area in _page?.GetInChildren<MenuPageArea>() ?? [])
+            area.Transform.Fill(0, BarTop + BarHeight, 0, _startNewGameCard.IsActive ? CardHeight : Kit.TabBarHeight);
     }
 
     /// <remarks>The pages are drawn below the bars and bring their own ground; only the first of them is waited for on this one.</remarks>
@@ -55,13 +65,23 @@ public sealed partial class MainMenuScene
         bar.Transform.Top(BarHeight, BarTop);
         _avatar = Kit.Avatar(bar, BarHeight);
         _avatar.Transform.Place(new(0, 0.5f), BarHeight, BarHeight);
-        _playerName = Kit.Text(bar, string.Empty, face: FontFace.Medium, align: HorizontalAlign.Left);
-        _playerName.Transform.Fill(BarHeight + 28, 0, 460, 0);
+        _btnEditProfile = BuildEditButton(_avatar.Object);
+        _btnLeaderboard = Kit.RoundButton(bar, Icons.Leaderboard, BarHeight);
+        _btnLeaderboard.Transform.Place(new(0, 0.5f), BarHeight, BarHeight, BarHeight + 28);
         _btnSettings = Kit.RoundButton(bar, Icons.Settings, BarHeight);
         _btnSettings.Transform.Place(new(1, 0.5f), BarHeight, BarHeight);
         _chipsBalance = BalanceView.Build(bar, Icons.Chip);
-        _chipsBalance.Transform.Place(new(1, 0.5f), 180, 88, -BarHeight - 24);
+        _chipsBalance.Transform.Center(180, 88);
         _chipsBalance.Object.SetActive(false);
+    }
+
+    private static AbstractButton BuildEditButton(SceneObject avatar)
+    {
+        var badge = Kit.Surface(avatar, Palette.Primary, name: "EditProfile");
+        (badge.BorderWidth, badge.BorderColor, badge.CatchesPointer) = (4, Palette.Card, true);
+        badge.Transform.Place(new(1, 0), EditSize, EditSize, 4, -4);
+        Kit.Icon(badge.Object, Icons.Pencil, EditSize * 0.56f, Palette.OnColor).Transform.Center(EditSize * 0.56f, EditSize * 0.56f);
+        return Kit.Tappable<RoundButton>(badge.Object, badge.Object, static button => button.ManualEnvironmentHandling = true);
     }
 
     private void BuildNavigationBar()
@@ -70,6 +90,7 @@ public sealed partial class MainMenuScene
         _navigationBar = pages.Parent!;
         _pageButtons[MainMenuPage.Home] = NavigationBarButtonView.Build(pages, Icons.Home, StringId.MenuHome);
         _pageButtons[MainMenuPage.Lobby] = NavigationBarButtonView.Build(pages, Icons.People, StringId.MenuLobby);
+        _pageButtons[MainMenuPage.Tourney] = NavigationBarButtonView.Build(pages, Icons.Trophy, StringId.MenuCup);
     }
 
     private void BuildStartNewGameCard()
@@ -88,4 +109,7 @@ public sealed partial class MainMenuScene
         _btnStartNewGame = StartGameButton.Build(column);
         _btnStartNewGame.Transform.Bottom(StartGameButton.Height, 48);
     }
+
+    /// <summary>Marks the part of a page that the menu's bars leave free.</summary>
+    private sealed class MenuPageArea : Component;
 }

@@ -28,12 +28,12 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     /// <summary>The page that shows, or is on its way. Choosing it again is no step to go back from.</summary>
     private MainMenuPage _chosenPage;
 
+    private SceneObject? _page;
+
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
 
     public void SetPlayerAvatar(string avatar) => _avatar.SetImage(avatar);
-
-    public void SetPlayerName(string name) => _playerName.Text = name;
 
     public void SetPlayerChipsBalance(long balance)
     {
@@ -49,6 +49,7 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     {
         _navigationBar.SetActive(true);
         _startNewGameCard.SetActive(false);
+        FitPage();
     }
 
     public void ShowStartNewGameCard(BrindleGameViewModel brindleGame)
@@ -56,6 +57,7 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
         _navigationBar.SetActive(false);
         _startNewGameCard.SetActive(true);
         GameButtonViewBinder.Default.Bind(_btnStartNewGame, brindleGame);
+        FitPage();
     }
 
     public void OpenLobby(string inviteRoomId) => Navigator.OpenLobby(inviteRoomId);
@@ -77,11 +79,14 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
         ActivePage = mainMenuPage;
         foreach (var (page, button) in _pageButtons)
             button.IsSelected = page == mainMenuPage;
+        _btnEditProfile.Object.SetActive(mainMenuPage != MainMenuPage.Profile);
     }
 
     public void OpenWhoAreYouDialog() => Offer(() => Navigator.OpenWhoAreYouDialog());
 
     public void OpenRateApp() => Offer(() => Navigator.OpenRateApp());
+
+    public void OpenInboxDialog() => Offer(() => Navigator.OpenInboxDialog());
 
     public void OpenSettings(SettingsDialogViewModel openSettingsDialog) => Navigator.OpenSettingsDialog(this, openSettingsDialog);
 
@@ -99,6 +104,10 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     {
         _pageButtons[MainMenuPage.Home].OnClickListener = _ => Presenter.OnBtnHomeClick();
         _pageButtons[MainMenuPage.Lobby].OnClickListener = _ => Presenter.OnBtnLobbyClick();
+        _pageButtons[MainMenuPage.Tourney].OnClickListener = _ => Presenter.OnBtnTourneyClick();
+        _avatar.OnClickListener = _ => Presenter.OnBtnProfileClick();
+        _btnEditProfile.OnClickListener = _ => Presenter.OnBtnProfileClick();
+        _btnLeaderboard.OnClickListener = _ => Presenter.OnBtnLeaderboardClick();
         _btnSettings.OnClickListener = _ => Presenter.OnBtnSettingsClick();
         _btnStartNewGame.OnClickListener = _ => Presenter.OnBtnStartNewGameClick();
         _btnCloseStartNewGameCard.OnClickListener = _ => Presenter.OnBtnHomeClick();
@@ -118,7 +127,13 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     protected override void OnReceiveSceneArgs()
     {
         var page = Args.Get(OpenSceneArgs.PageKey, MainMenuPage.Home);
-        Presenter.OnRequestNavigateTo(_pageButtons.ContainsKey(page) ? page : MainMenuPage.Home);
+        Presenter.OnRequestNavigateTo(SceneLoader.IsRegistered(MainMenuPageEndpointMapper.ToEndpoint(page)) ? page : MainMenuPage.Home);
+    }
+
+    protected override void OnResumeScene()
+    {
+        base.OnResumeScene();
+        Presenter.RefreshInbox();
     }
 
     protected override void OnChildHierarchyChanged(IReadOnlyList<SceneNode> children)
@@ -128,6 +143,8 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
             return;
 
         _ground.SetActive(false);
+        _page = page.Controller?.Object;
+        FitPage();
         Presenter.OnOpenPage(MainMenuPageEndpointMapper.ToMainMenuPage(page.Endpoint));
     }
 

@@ -24,9 +24,8 @@ public sealed partial class PlayerPreviewCardView
     private Panel _face = null!;
     private SceneObject _player = null!;
     private SceneObject _nobody = null!;
-    private ImageView _playerAvatar = null!;
-    private ImageView _playerCountry = null!;
-    private SceneObject _countryFrame = null!;
+    private AvatarView _playerAvatar = null!;
+    private CountryView _playerCountry = null!;
     private TextLabel _playerName = null!;
     private DiceView? _diceStylePreview;
     private ClothPreviewView? _applicationStylePreview;
@@ -46,8 +45,10 @@ public sealed partial class PlayerPreviewCardView
         (face.Shadow, face.CatchesPointer) = (new(Palette.Shadow, 8, 28), true);
 
         var player = new SceneObject("Player", item);
-        var avatar = Avatar(player);
-        var (country, flag) = Flag(avatar.Object);
+        var avatar = AvatarView.Build(player, AvatarSize); // the card is one button
+        avatar.Transform.Place(new(0.5f, 1), AvatarSize, AvatarSize, 0, -AvatarTop);
+        var country = CountryView.Build(avatar.Object, FlagSize);
+        country.Transform.Place(new(1, 0), FlagSize, FlagSize, -8, 8);
         var name = Name(player, string.Empty, Palette.Ink, FontFace.Bold);
         var empty = new SceneObject("Nobody", item);
         var emptyAvatar = EmptyAvatar(empty);
@@ -57,7 +58,7 @@ public sealed partial class PlayerPreviewCardView
         {
             view.SelfButton!.PressedScale = 0.98f;
             (view._face, view._player, view._nobody, view.EmptyAvatarPlace) = (face, player, empty, emptyAvatar);
-            (view._playerAvatar, view._playerCountry, view._countryFrame, view._playerName) = (avatar, country, flag, name);
+            (view._playerAvatar, view._playerCountry, view._playerName) = (avatar, country, name);
             if (withStyles)
                 (view._diceStylePreview, view._applicationStylePreview) = (DicePreview(player), ColorsPreview(player));
         });
@@ -69,21 +70,6 @@ public sealed partial class PlayerPreviewCardView
 
         view.SetEmpty(true);
         return view;
-    }
-
-    private static ImageView Avatar(SceneObject card)
-    {
-        var avatar = Kit.Avatar(card, AvatarSize);
-        avatar.Transform.Place(new(0.5f, 1), AvatarSize, AvatarSize, 0, -AvatarTop);
-        avatar.Object.Get<CanvasGroup>()!.CatchesPointer = false; // the card is one button
-        return avatar;
-    }
-
-    private static (ImageView Country, SceneObject Frame) Flag(SceneObject avatar)
-    {
-        var frame = Kit.Surface(avatar, Palette.Card, name: "Flag");
-        frame.Transform.Place(new(1, 0), FlagSize, FlagSize, -8, 8);
-        return (Kit.Picture(frame.Object, FlagSize - 8, FlagSize - 8), frame.Object);
     }
 
     private static TextLabel Name(SceneObject card, KitText text, Color color, FontFace face)

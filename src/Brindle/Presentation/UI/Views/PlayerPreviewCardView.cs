@@ -9,11 +9,7 @@ public sealed partial class PlayerPreviewCardView : AbstractButton
 
     public void SetAvatar(string path) => _playerAvatar.SetImage(path);
 
-    public void SetCountry(string path)
-    {
-        _playerCountry.SetImage(path);
-        _countryFrame.SetActive(_playerCountry.Image.Enabled);
-    }
+    public void SetCountry(string path) => _playerCountry.SetImage(path);
 
     public void SetDiceStyle(string styleId) => _diceStylePreview?.SetStyle(StyleGroupId.DiceView, styleId);
 

@@ -4,6 +4,8 @@ namespace Kestrova.Common.Presentation.UI.Views;
 public static class Icons
 {
     public const string Add = "Images/Plus";
+    public const string ArrowDown = "Images/ArrowDown";
+    public const string ArrowUp = "Images/ArrowUp";
     public const string Award = "Images/Medal";
     public const string Back = "Images/Back";
     public const string Bell = "Images/Bell";
@@ -30,8 +32,10 @@ public static class Icons
     public const string Lightbulb = "Images/Lightbulb";
     public const string Lock = "Images/Lock";
     public const string Mail = "Images/Mail";
+    public const string Minus = "Images/Minus";
     public const string Music = "Images/Music";
     public const string Offline = "Images/Offline";
+    public const string Pencil = "Images/Pencil";
     public const string People = "Images/People";
     public const string Play = "Images/Play";
     public const string Restart = "Images/Restart";
@@ -45,6 +49,7 @@ public static class Icons
     public const string Star = "Images/Star";
     public const string StarFilled = "Images/StarFilled";
     public const string Swap = "Images/Swap";
+    public const string Tile = "Images/Tile";
     public const string Trash = "Images/Trash";
     public const string Trophy = "Images/Trophy";
     public const string Undo = "Images/Undo";

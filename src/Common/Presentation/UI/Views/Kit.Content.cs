@@ -1,3 +1,5 @@
+using System.Numerics;
+using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -15,6 +17,16 @@ public static partial class Kit
         header.Transform.Top(HeaderHeight);
         Text(header, title, FontSize.Title, FontFace.Bold).Transform.Fill(150, 0, 150);
         return header;
+    }
+
+    /// <summary>A round button at an end of a <see cref="Header"/>.</summary>
+    /// <param name="side">0 for the left end, 1 for the right one.</param>
+    public static RoundButton HeaderButton(SceneObject header, string icon, float side)
+    {
+        const float size = 96;
+        var button = RoundButton(header, icon, size);
+        button.Transform.Place(new(side, 0.5f), size, size);
+        return button;
     }
 
     /// <summary>A round picture of a player.</summary>
@@ -36,6 +48,34 @@ public static partial class Kit
     {
         var item = Item(parent, "Picture", width, height);
         return Picture(item, item);
+    }
+
+    /// <summary>A picture that comes with the game and stays.</summary>
+    public static Image Drawing(SceneObject parent, string path, float size)
+    {
+        var drawing = new SceneObject("Drawing", parent);
+        drawing.Transform.Center(size, size);
+        return drawing.Add<Image>(image => (image.Sprite, image.PreserveAspect, image.CatchesPointer) = (Resources.Load<Sprite>(path), true, false));
+    }
+
+    /// <summary>Rays that open behind something won, turn a little and come to rest.</summary>
+    public static SceneObject Light(SceneObject parent, float size, float delay)
+    {
+        var light = new SceneObject("Light", parent);
+        light.Transform.Center(size, size);
+        light.Add<Image>(static image => (image.Sprite, image.Color, image.CatchesPointer) =
+            (Resources.Load<Sprite>("Images/Rays"), Palette.Reward.WithAlpha(0.34f), false));
+        light.Add<ScaleAnimation>(animation =>
+        {
+            (animation.Target, animation.PlayOnAwake, animation.StartDelay, animation.AnimationCurve) = (light.Transform, true, delay, Curve.Overshoot(0.5f));
+            animation.AnimationParams = new() { OverrideStartScale = true, StartScale = Vector3.Zero, EndScale = Vector3.One };
+        });
+        light.Add<RotationAnimation>(animation =>
+        {
+            (animation.Target, animation.PlayOnAwake, animation.AnimationCurve) = (light.Transform, true, Curve.EaseOut(6));
+            animation.AnimationParams = new() { OverrideStartRotation = true, EndRotation = new(0, 0, -70) };
+        });
+        return light;
     }
 
     /// <summary>The account card of the settings.</summary>

@@ -35,17 +35,19 @@ public static partial class Kit
     }
 
     /// <summary>The quiet cross in a dialog card's upper corner.</summary>
-    public static RoundButton DialogCloseButton(SceneObject card) => DialogCornerButton(card, Icons.Close, 40, isLeft: false);
+    /// <param name="isOnStage">Whether it stands on a coloured ground.</param>
+    public static RoundButton DialogCloseButton(SceneObject card, bool isOnStage = false) =>
+        DialogCornerButton(card, Icons.Close, 40, isLeft: false, isOnStage ? Palette.OnColor : Palette.MutedInk);
 
     /// <summary>A quiet button in one of a dialog card's upper corners.</summary>
-    public static RoundButton DialogCornerButton(SceneObject card, string icon, float iconSize, bool isLeft)
+    public static RoundButton DialogCornerButton(SceneObject card, string icon, float iconSize, bool isLeft, Color? color = null)
     {
         const float size = 96;
         var item = new SceneObject("CornerButton", card);
         item.Transform.Place(new(isLeft ? 0 : 1, 1), size, size, isLeft ? 20 : -20, -20);
         item.Add<LayoutElement>(static element => element.Ignore = true);
         Surface(item, Color.Clear).CatchesPointer = true;
-        Icon(item, icon, iconSize, Palette.MutedInk);
+        Icon(item, icon, iconSize, color ?? Palette.MutedInk);
         return Tappable<RoundButton>(item, item);
     }
 

@@ -24,9 +24,9 @@ public class StubView : View
     {
         var changed = IsVisible != visible;
         IsVisible = visible;
+        if (visible || !changed)
+            Content.SetActive(visible);
         if (changed)
             AnimationsUtils.CreateTransition(EnterAnimation, ExitAnimation, visible).Run();
-        else
-            Content.SetActive(visible);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class DailyChallengeGameResultScene
         Kit.Text(news, StringId.DailyChallengesTutorialTitle, Kit.FontSize.Body, FontFace.Medium, Palette.MutedInk);
         _title = Kit.Text(news, string.Empty, Kit.FontSize.Score, FontFace.Bold);
         var star = ResultParts.Slot(news, "Star", StarSize, StarSize + 120);
-        _light = ResultParts.Light(star, StarSize * 2, 0.8f);
+        _light = Kit.Light(star, StarSize * 2, 0.8f);
         BuildStar(star, StarSize);
         BuildProgress(news, Palette.Ink);
     }

@@ -63,8 +63,8 @@ public sealed partial class GameResultScene
         var section = ResultParts.Slot(news, "NewBestScore", Kit.ContentWidth, 424);
         var cup = new SceneObject("Cup", section);
         cup.Transform.Top(210);
-        ResultParts.Light(cup, 460, 0.5f);
-        ResultParts.Picture(cup, "Images/Cup", 210);
+        Kit.Light(cup, 460, 0.5f);
+        Kit.Drawing(cup, "Images/Cup", 210);
         var score = new SceneObject("Score", section);
         score.Transform.Bottom(170);
         _newBestScore = NumericTextView.Build(score, FontFace.Bold, ScoreSize, Palette.Ink);

@@ -26,12 +26,12 @@ public sealed partial class JourneyGameResultScene
     {
         _title = Kit.Text(news, string.Empty, Kit.FontSize.Title, FontFace.Bold);
         var prize = ResultParts.Slot(news, "Prize", StarSize, StarSize + 140);
-        _starLight = ResultParts.Light(prize, StarSize * 2, 0.8f);
+        _starLight = Kit.Light(prize, StarSize * 2, 0.8f);
         _star = new SceneObject("Star", prize);
         BuildStar(_star, StarSize);
         _reward = new SceneObject("Reward", prize);
         _reward.SetActive(false);
-        ResultParts.Picture(_reward, "Journey/medal", StarSize + 40);
+        Kit.Drawing(_reward, "Journey/medal", StarSize + 40);
 
         BuildProgress(news, Palette.Primary);
         _description = Kit.Text(news, string.Empty, Kit.FontSize.Body, color: Palette.MutedInk);

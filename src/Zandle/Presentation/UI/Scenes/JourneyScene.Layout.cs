@@ -111,13 +111,13 @@ public sealed partial class JourneyScene
         summit.Transform.Place(new(0.5f, 0), MedalSize, MedalSize, JourneyPath.Summit.X, JourneyPath.Summit.Y);
         summit.Transform.Pivot = new(0.5f);
         _journeyWon = new SceneObject("Won", summit);
-        ResultParts.Light(_journeyWon, 900, 0.2f);
+        Kit.Light(_journeyWon, 900, 0.2f);
         var title = Kit.Text(_journeyWon, StringId.JourneyWonTitle, Kit.FontSize.Title, FontFace.Bold);
         title.Transform.Place(new Vector2(0.5f, 1), Kit.ContentWidth, 90, 0, 110);
 
         var ground = Kit.Surface(summit, Palette.Card, name: "Ground");
         ground.Shadow = new(Palette.Shadow, 10, 36);
-        _medal = ResultParts.Picture(summit, "Journey/medal", MedalSize * 0.72f).Object.Add<CanvasGroup>();
+        _medal = Kit.Drawing(summit, "Journey/medal", MedalSize * 0.72f).Object.Add<CanvasGroup>();
         ShowMedal(isWon: false);
     }
 

@@ -1,8 +1,5 @@
 using System.Collections;
-using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
-using Kestrova.Core.Animations;
-using Kestrova.Core.Environment;
 using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes;
@@ -39,40 +36,13 @@ internal static class ResultParts
         return slot;
     }
 
-    /// <summary>Rays that open behind something won, turn a little and come to rest.</summary>
-    public static SceneObject Light(SceneObject parent, float size, float delay)
-    {
-        var light = new SceneObject("Light", parent);
-        light.Transform.Center(size, size);
-        light.Add<Image>(static image => (image.Sprite, image.Color, image.CatchesPointer) =
-            (Resources.Load<Sprite>("Images/Rays"), Palette.Reward.WithAlpha(0.34f), false));
-        light.Add<ScaleAnimation>(animation =>
-        {
-            (animation.Target, animation.PlayOnAwake, animation.StartDelay, animation.AnimationCurve) = (light.Transform, true, delay, Curve.Overshoot(0.5f));
-            animation.AnimationParams = new() { OverrideStartScale = true, StartScale = Vector3.Zero, EndScale = Vector3.One };
-        });
-        light.Add<RotationAnimation>(animation =>
-        {
-            (animation.Target, animation.PlayOnAwake, animation.AnimationCurve) = (light.Transform, true, Curve.EaseOut(6));
-            animation.AnimationParams = new() { OverrideStartRotation = true, EndRotation = new(0, 0, -70) };
-        });
-        return light;
-    }
-
     /// <summary>A star that fills with gold from below.</summary>
     public static Image Star(SceneObject parent, float size)
     {
-        Picture(parent, "Images/StarEmpty", size);
-        var star = Picture(parent, "Images/StarGold", size);
+        Kit.Drawing(parent, "Images/StarEmpty", size);
+        var star = Kit.Drawing(parent, "Images/StarGold", size);
         (star.Type, star.FillMethod, star.FillAmount) = (ImageType.Filled, FillMethod.Vertical, 0);
         return star;
-    }
-
-    public static Image Picture(SceneObject parent, string path, float size)
-    {
-        var picture = new SceneObject("Picture", parent);
-        picture.Transform.Center(size, size);
-        return picture.Add<Image>(image => (image.Sprite, image.PreserveAspect, image.CatchesPointer) = (Resources.Load<Sprite>(path), true, false));
     }
 
     /// <summary>Lets a value grow to what it is: quick at first, and slower as it gets there.</summary>

@@ -106,8 +106,8 @@ public sealed partial class TutorialScene
     {
         var news = ResultParts.News(page, 50);
         var prize = ResultParts.Slot(news, "Prize", 420, 560);
-        ResultParts.Light(prize, 820, 0.2f);
-        ResultParts.Picture(prize, "Images/Cup", 400);
+        Kit.Light(prize, 820, 0.2f);
+        Kit.Drawing(prize, "Images/Cup", 400);
         Kit.Text(news, StringId.TutorialCompletedTitle, Kit.FontSize.Score, FontFace.Bold);
 
         var buttons = ResultParts.Buttons(page);

@@ -44,7 +44,7 @@ public sealed partial class DailyBonusDayView
         (face.Gradient, face.Shadow) = (Palette.PrimaryGradient, new(Palette.Shadow, 8, 24));
         var light = new SceneObject("Rays", face.Object);
         light.Add<Clip>(static clip => clip.CornerRadius = Radius);
-        ResultParts.Light(light, 460, 0).Get<Image>()!.Color = Palette.OnColor.WithAlpha(0.35f);
+        Kit.Light(light, 460, 0).Get<Image>()!.Color = Palette.OnColor.WithAlpha(0.35f);
         face.Object.SetActive(false);
         return face.Object;
     }

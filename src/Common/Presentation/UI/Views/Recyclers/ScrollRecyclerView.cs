@@ -36,6 +36,9 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
 
     public int ViewHoldersCount => _viewHolders.Count;
 
+    /// <summary>Whether the player has scrolled by himself. Then nothing should carry him away from what he looks at.</summary>
+    public bool WasScrolledByPlayer { get; private set; }
+
     /// <summary>Told after every scrolling.</summary>
     public Action<ScrollRecyclerView>? OnScrollListener { get; set; }
 
@@ -112,12 +115,19 @@ public abstract class ScrollRecyclerView : ScrollRectEx, IRecyclerView
     {
         base.OnDragBegin(pointer);
         StopSmoothScroll();
+        WasScrolledByPlayer = true;
     }
 
     public override void OnDrag(PointerEvent pointer)
     {
         base.OnDrag(pointer);
         StopSmoothScroll();
+    }
+
+    protected override void OnWheel(PointerEvent pointer)
+    {
+        base.OnWheel(pointer);
+        WasScrolledByPlayer = true;
     }
 
     protected abstract void OnInitialize();

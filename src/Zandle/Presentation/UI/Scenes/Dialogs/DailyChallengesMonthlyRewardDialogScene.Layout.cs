@@ -6,7 +6,6 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
-using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 
@@ -68,7 +67,7 @@ public sealed partial class DailyChallengesMonthlyRewardDialogScene
 
     private static void Star(SceneObject stage, float size, float x, float y, float turn)
     {
-        var star = ResultParts.Picture(stage, "Images/StarGold", size).Transform;
+        var star = Kit.Drawing(stage, "Images/StarGold", size).Transform;
         star.AnchoredPosition = new(x, y);
         star.LocalEulerAngles = new(0, 0, turn);
     }

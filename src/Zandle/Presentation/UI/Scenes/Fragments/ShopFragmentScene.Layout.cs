@@ -45,10 +45,10 @@ public sealed partial class ShopFragmentScene
         var stage = Kit.Surface(card, Palette.RewardSoft.WithAlpha(0.5f), Kit.DialogRadius - 16, "Stage").Object;
         stage.Transform.Top(StageHeight - 16, 16, 16, 16);
         stage.Add<Clip>(static clip => clip.CornerRadius = Kit.DialogRadius - 16);
-        ResultParts.Light(stage, 1300, 0).Get<Image>()!.Color = Palette.Reward.WithAlpha(0.16f);
+        Kit.Light(stage, 1300, 0).Get<Image>()!.Color = Palette.Reward.WithAlpha(0.16f);
         _gift = new SceneObject("Gift", stage);
         _gift.Transform.Center(LightbulbSize, LightbulbSize);
-        ResultParts.Picture(_gift, "Images/LightbulbGold", LightbulbSize);
+        Kit.Drawing(_gift, "Images/LightbulbGold", LightbulbSize);
         _received = Motions.Scale(stage, _gift.Transform, 0, 1, Curve.Overshoot(0.5f, 0.2f));
 
         var badge = Kit.Surface(_gift, Color.White, name: "Amount");

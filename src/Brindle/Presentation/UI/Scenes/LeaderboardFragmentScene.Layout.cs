@@ -1,0 +1,41 @@
+using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Core.Localizations;
+using Kestrova.Core.Scenes;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Scenes;
+
+public sealed partial class LeaderboardFragmentScene
+{
+    private const float TabsHeight = 96;
+    private const float TabsMargin = 120;
+
+    private SceneObject _ground = null!;
+    private AbstractButton _btnBack = null!;
+    private AbstractButton _btnInfo = null!;
+    private TabButtonView _dailyTab = null!;
+    private TabButtonView _monthlyTab = null!;
+    private TabButtonView _allTimeTab = null!;
+
+    public static void Register() => SceneRegistry.Register<LeaderboardFragmentScene>(static scene => scene.Build());
+
+    /// <summary>Makes the part of a ranking that the tabs above it leave free.</summary>
+    public static SceneObject PageArea(SceneObject page)
+    {
+        var area = new SceneObject("RankingArea", MainMenuScene.PageArea(page));
+        area.Transform.Fill(top: RankingParts.HeaderHeight);
+        return area;
+    }
+
+    private void Build()
+    {
+        _ground = Kit.Background(Object);
+        var page = Kit.Column(MainMenuScene.PageArea(AddFadingContent()));
+        (_btnBack, _btnInfo) = RankingParts.Header(page);
+        var tabs = Kit.TabsHeader(page);
+        tabs.Transform.Top(TabsHeight, (RankingParts.HeaderHeight - TabsHeight) / 2, TabsMargin, TabsMargin);
+        _dailyTab = Kit.TabButton(tabs, StringId.LeaderboardTodayTab);
+        _monthlyTab = Kit.TabButton(tabs, StringId.LeaderboardMonthTab);
+        _allTimeTab = Kit.TabButton(tabs, StringId.LeaderboardAllTimeTab);
+    }
+}
