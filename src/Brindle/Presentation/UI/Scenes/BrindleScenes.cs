@@ -12,6 +12,7 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        ShopFragmentScene.Register();
         LeagueFragmentScene.Register();
         LeagueTourneyFragmentScene.Register();
         MyProfileFragmentScene.Register();
