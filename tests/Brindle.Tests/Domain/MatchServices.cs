@@ -51,7 +51,7 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public Task<List<GameStatistics>> GetGameStatistics(LoadingMode loadingMode, string? playerId) => throw new NotSupportedException();
 
-    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null)
+    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null, PaymentPurpose purpose = PaymentPurpose.Game)
     {
         Assert.Equal(CurrencyId.Chips, currencyId);
         PaymentIds.Add(paymentId);

@@ -31,9 +31,13 @@ public sealed class MiniGamesRepository : IMiniGamesRepository
     }
 
     public Task<MiniGamePlayResult> PlayMiniGame(
-        MiniGameId miniGame, CurrencyId paymentCurrency, long paymentAmount, string? prizeId, string? playId = null)
+        MiniGameId miniGame, CurrencyId paymentCurrency, long paymentAmount, string? prizeId, string? playId = null, bool hasWatchedFullAd = false)
     {
-        var form = new PlayMiniGameForm(CloudNames.MiniGameIdQueryMapper.Map(miniGame), prizeId) { RequestId = playId };
+        var form = new PlayMiniGameForm(CloudNames.MiniGameIdQueryMapper.Map(miniGame), prizeId)
+        {
+            RequestId = playId,
+            HasWatchedFullAd = hasWatchedFullAd,
+        };
         return RequestsInTurn.Wallet.Run(async () =>
         {
             var answer = await BrindleCloudServices.MiniGames.Play(form).Send();

@@ -36,6 +36,9 @@ public static class BrindleScenes
         ProfileDialogScene.Register();
         InboxDialogScene.Register();
         AchievementDialogScene.Register();
+        ShopDialogScene.Register();
+        NotEnoughBalanceDialogScene.Register();
+        PurchaseConfirmationDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();

@@ -96,6 +96,10 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
 
     public void OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
 
+    public void OpenNotEnoughBalanceDialog(ShopDialogViewModel shopDialog) => Navigator.OpenShopDialog(shopDialog);
+
+    public void OpenGameScoreMultiplier(BrindleGameViewModel brindleGame) => Navigator.OpenGameScoreMultiplierScene(brindleGame);
+
     public void OpenGameMatchmaking(BrindleGameViewModel brindleGame) => Navigator.OpenMatchmaking(brindleGame);
 
     public override void GoBack() => Navigator.GoBackOrDefault();
