@@ -36,6 +36,7 @@ public static class BrindleScenes
         ProfileDialogScene.Register();
         InboxDialogScene.Register();
         AchievementDialogScene.Register();
+        MiniGamesDialogScene.Register();
         ShopDialogScene.Register();
         NotEnoughBalanceDialogScene.Register();
         PurchaseConfirmationDialogScene.Register();
