@@ -79,7 +79,7 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenAchievementDialog(AchievementViewModel achievement) =>
         OpenDialog(null, AchievementDialogScene.Endpoint, new AchievementDialogScene.OpenSceneArgs(achievement));
 
-    public void OpenJackpot() => OpenScene("Jackpot", null);
+    public void OpenJackpot() => OpenScene(JackpotScene.Endpoint, null);
 
     public Task<SceneController?> OpenAdMiniGameDialog() =>
         Manager.RequestScene(OpenSceneParams.CreateDialogParams("AdMiniGameDialog").SetFullscreenDialog(true).Create());

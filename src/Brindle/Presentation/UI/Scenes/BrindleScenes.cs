@@ -20,6 +20,7 @@ public static class BrindleScenes
         AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
+        JackpotScene.Register();
         EditMyProfileScene.Register();
         GameScene.Register();
         GameResultScene.Register();
