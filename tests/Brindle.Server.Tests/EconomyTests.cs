@@ -135,6 +135,7 @@ public class EconomyTests
             server.Clock.Wait(TimeSpan.FromSeconds(3));
         }
 
+        Assert.Equal(20, await player.Tickets());
         await Refused.With(HttpStatusCode.Conflict, Play(player, "adCoins"));
         server.Clock.Wait(server.Clock.GetUtcNow().Date.AddDays(1) - server.Clock.GetUtcNow().DateTime);
         Assert.InRange((await Play(player, "adCoins")).Amount, 10, 80);

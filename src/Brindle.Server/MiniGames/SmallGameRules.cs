@@ -10,6 +10,7 @@ namespace Kestrova.Brindle.Server.MiniGames;
 /// The day's first play wins one of so many of the smallest prizes, and whoever plays on wins better ones. 0 for all prizes at once.
 /// </param>
 /// <param name="FloorAfterFullAd">After an ad that can not be skipped, the prize is larger than this.</param>
+/// <param name="Extra">What each play brings besides its prize, lest anybody runs out of tickets for good.</param>
 public sealed record SmallGameRules(
     string Id,
     int WaitSeconds,
@@ -17,4 +18,8 @@ public sealed record SmallGameRules(
     IReadOnlyList<SmallGamePrize> Prizes,
     int PlaysADay = 0,
     int FirstChoice = 0,
-    int FloorAfterFullAd = 0);
+    int FloorAfterFullAd = 0,
+    MiniGamePrizeData? Extra = null)
+{
+    public IReadOnlyList<MiniGamePrizeData> AllPrizes => [.. Prizes.Select(prize => prize.Data), .. Extra is null ? (MiniGamePrizeData[])[] : [Extra]];
+}

@@ -27,7 +27,7 @@ internal static class SmallGames
                     Id = game.Id,
                     AvailableAt = AvailableAt(call, game),
                     Prices = game.Price,
-                    Prizes = [.. game.Prizes.Select(prize => prize.Data)],
+                    Prizes = game.AllPrizes,
                 }),
         ],
     };
@@ -37,7 +37,11 @@ internal static class SmallGames
     {
         var game = call.Rules.MiniGames.FirstOrDefault(game => game.Id == form.MiniGameId) ?? throw Refusal.Unknown("mini-game");
         var won = call.Once(form, () => JsonSerializer.Serialize(Play(call, game, form.HasWatchedFullAd), CloudJson.Default.MoneyData));
-        return new() { Result = JsonSerializer.Deserialize(won, CloudJson.Default.MoneyData) };
+        return new()
+        {
+            Result = JsonSerializer.Deserialize(won, CloudJson.Default.MoneyData),
+            Extra = game.Extra is { } extra ? new() { CurrencyId = extra.CurrencyId, Amount = extra.Amount } : null,
+        };
     }
 
     private static MoneyData Play(Call call, SmallGameRules game, bool hasWatchedFullAd)
@@ -59,6 +63,8 @@ internal static class SmallGames
             plays + 1);
         var prize = Draw(GetChoice(game, plays, hasWatchedFullAd));
         Wallet.Add(call, call.Player, prize.CurrencyId, prize.Amount);
+        if (game.Extra is { } extra)
+            Wallet.Add(call, call.Player, extra.CurrencyId, extra.Amount);
         return new() { CurrencyId = prize.CurrencyId, Amount = prize.Amount };
     }
 

@@ -15,6 +15,8 @@ public sealed class TokenFall(float nudge)
     private const float Grip = 0.06f;
     private const float SlowestSpeed = 30;
     private const int StepsToRest = 20;
+    private const float ShortestSeconds = 2.1f;
+    private const float LongestSeconds = 3.9f;
     private const int LongestSearch = 5000;
 
     private float _hit;
@@ -39,7 +41,7 @@ public sealed class TokenFall(float nudge)
 
     public static TokenFall Any(Random random) => new(RandomNudge(random));
 
-    /// <summary>A fall that ends in that slot.</summary>
+    /// <summary>A fall that ends in that slot, and is neither over at once nor tiring.</summary>
     public static TokenFall Into(int slot, Random random)
     {
         for (var i = 0; i < LongestSearch; i++)
@@ -70,13 +72,13 @@ public sealed class TokenFall(float nudge)
         return isNew ? _hit : 0;
     }
 
-    /// <summary>The slot at the end of the fall; none where it takes too long.</summary>
+    /// <summary>The slot at the end of the fall; none where it is too short or too long to be watched.</summary>
     private int? Finish()
     {
-        const float longest = 4;
-        for (var time = 0f; Slot is null && time < longest; time += StepSeconds)
+        var time = 0f;
+        for (; Slot is null && time < LongestSeconds; time += StepSeconds)
             Step();
-        return Slot;
+        return time < ShortestSeconds ? null : Slot;
     }
 
     private static float RandomNudge(Random random) => (random.NextSingle() * 2 - 1) * LargestNudge;
