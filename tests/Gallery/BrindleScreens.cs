@@ -6,7 +6,6 @@ using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
-using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
 using Kestrova.Core.Flow.Generic;
@@ -35,7 +34,14 @@ internal static class BrindleScreens
         new("LeagueCup", LeagueScreens.Cup),
         new("HomeUnsigned", static game => game.UntilHome()),
         new("HomeCloseHint", static game => game.UntilHome().Host.Press(Key.Escape)) { SecondsToSettle = 0.8f },
-        new("ChipsShort", OpenChipsShort),
+        new("Shop", ShopScreens.Page),
+        new("ShopNotLoaded", ShopScreens.PageNotLoaded),
+        new("ChipsShort", ShopScreens.Dialog),
+        new("ChipsShortLoading", ShopScreens.DialogLoading),
+        new("ChipsShortNotLoaded", ShopScreens.DialogNotLoaded),
+        new("ChipsShortChoice", ShopScreens.NotEnoughBalance),
+        new("BuyTiles", ShopScreens.BuyTiles),
+        new("BuyTheme", ShopScreens.BuyTheme),
         new("OneMoreGame", OpenOneMoreGame),
         new("LobbyPage", LobbyScreens.Page),
         new("LobbyInvite", LobbyScreens.Invite),
@@ -116,16 +122,10 @@ internal static class BrindleScreens
     {
         game.UntilHome();
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
-        CommonDatabase.Currency.InsertCurrencies([CurrencyId.Chips]);
+        CommonDatabase.Currency.InsertCurrencies([CurrencyId.Chips, CurrencyId.Tickets]);
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, chips));
+        CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Tickets, 6));
         CommonDatabase.Balance.NotifyDataSetChanged();
-    }
-
-    private static void OpenChipsShort(RunningBrindle game)
-    {
-        OpenHome(game, chips: 40);
-        game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
-        game.UntilOpen(ShopDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)
