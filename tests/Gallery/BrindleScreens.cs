@@ -56,6 +56,12 @@ internal static class BrindleScreens
         new("LeaderboardEmpty", RankingScreens.Empty),
         new("Matchmaking", LobbyScreens.Searching),
         new("MatchmakingFound", LobbyScreens.Found),
+        new("Wheel", WheelScreens.Free),
+        new("WheelSpinning", WheelScreens.Spinning) { SecondsToSettle = 0.7f },
+        new("WheelPaid", WheelScreens.Paid),
+        new("WheelAd", WheelScreens.Ad),
+        new("WheelWaitingForAd", WheelScreens.WaitingForAd),
+        new("WheelBigWin", WheelScreens.BigWin),
         new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
         new("TablePins", TableScreens.Pins) { SecondsToSettle = 0.4f },
         new("TableBoneyard", TableScreens.Boneyard) { SecondsToSettle = 0.4f },
@@ -106,7 +112,7 @@ internal static class BrindleScreens
         }
     }
 
-    private static void OpenHome(RunningBrindle game, int chips)
+    internal static void OpenHome(RunningBrindle game, int chips)
     {
         game.UntilHome();
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
@@ -119,7 +125,7 @@ internal static class BrindleScreens
     {
         OpenHome(game, chips: 40);
         game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
-        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        game.UntilOpen(ShopDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)

@@ -84,7 +84,7 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenAdMiniGameDialog() =>
         Manager.RequestScene(OpenSceneParams.CreateDialogParams("AdMiniGameDialog").SetFullscreenDialog(true).Create());
 
-    public Task<SceneController?> OpenMiniGamesDialog(SceneController instigator) => OpenDialog(instigator, "MiniGamesDialog");
+    public Task<SceneController?> OpenMiniGamesDialog(SceneController instigator) => OpenDialog(instigator, MiniGamesDialogScene.Endpoint);
 
     public Task<SceneController?> OpenShopDialog(ShopDialogViewModel shopDialogInfo) =>
         OpenDialog(null, ShopDialogScene.Endpoint, new ShopDialogScene.OpenSceneArgs(shopDialogInfo));
