@@ -7,7 +7,6 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Core.Environment;
-using Kestrova.Engine;
 
 namespace Kestrova.Gallery;
 
