@@ -63,6 +63,12 @@ internal static class BrindleScreens
         .. StyleId.Application.Values.Select(static style => new Screen($"StyleIs{style}", game => StyleScreens.Wear(game, style))),
         new("Matchmaking", LobbyScreens.Searching),
         new("MatchmakingFound", LobbyScreens.Found),
+        new("Wheel", WheelScreens.Free),
+        new("WheelSpinning", WheelScreens.Spinning) { SecondsToSettle = 0.7f },
+        new("WheelPaid", WheelScreens.Paid),
+        new("WheelAd", WheelScreens.Ad),
+        new("WheelWaitingForAd", WheelScreens.WaitingForAd),
+        new("WheelBigWin", WheelScreens.BigWin),
         new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
         new("TablePins", TableScreens.Pins) { SecondsToSettle = 0.4f },
         new("TableBoneyard", TableScreens.Boneyard) { SecondsToSettle = 0.4f },
@@ -82,6 +88,11 @@ internal static class BrindleScreens
         new("Achievements", AwardScreens.Achievements),
         new("AchievementsEmpty", AwardScreens.NoAchievements),
         new("Achievement", AwardScreens.OneAchievement),
+        new("Jackpot", JackpotScreens.Ready),
+        new("JackpotFalling", JackpotScreens.Falling) { SecondsToSettle = 1.2f },
+        new("JackpotPrize", JackpotScreens.Usual) { SecondsToSettle = 2.8f },
+        new("JackpotWon", JackpotScreens.Jackpot) { SecondsToSettle = 2.4f },
+        new("JackpotOffline", JackpotScreens.Offline),
         new("Settings", OpenSettings),
         new("InboxNotification", PlayerScreens.Notification),
         new("InboxTournament", PlayerScreens.Tournament),
@@ -108,7 +119,7 @@ internal static class BrindleScreens
         }
     }
 
-    private static void OpenHome(RunningBrindle game, int chips)
+    internal static void OpenHome(RunningBrindle game, int chips)
     {
         game.UntilHome();
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
@@ -121,7 +132,7 @@ internal static class BrindleScreens
     {
         OpenHome(game, chips: 40);
         game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
-        game.UntilOpen(MessageBoxDialogScene.Endpoint);
+        game.UntilOpen(ShopDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)

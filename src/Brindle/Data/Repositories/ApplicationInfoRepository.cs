@@ -11,7 +11,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetLobbyInfo() => StringId.LobbyInfoText.ToText();
 
-    public string GetShopInfo() => "";
+    public string GetShopInfo() => StringId.ShopInfoText.ToText();
 
     public string GetLeaderboardInfo() => StringId.LeaderboardInfoText.ToText();
 

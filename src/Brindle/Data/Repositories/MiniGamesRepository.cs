@@ -42,7 +42,7 @@ public sealed class MiniGamesRepository : IMiniGamesRepository
         {
             var answer = await BrindleCloudServices.MiniGames.Play(form).Send();
             if (answer.Result is { } prize)
-                UpdateLocalBalance(paymentCurrency, paymentAmount, prize);
+                UpdateLocalBalance(paymentCurrency, paymentAmount, answer.Extra is { } extra ? [prize, extra] : [prize]);
             return MiniGamePlayResultMapper.Map(answer);
         });
     }
@@ -78,11 +78,12 @@ public sealed class MiniGamesRepository : IMiniGamesRepository
     });
 
     /// <summary>Books what the play has cost and won, until the wallet is loaded again.</summary>
-    private static void UpdateLocalBalance(CurrencyId paymentCurrency, long paymentAmount, MoneyData prize)
+    private static void UpdateLocalBalance(CurrencyId paymentCurrency, long paymentAmount, IReadOnlyList<MoneyData> prizes)
     {
         var isSaved = CacheWriter.Write(() =>
         {
-            CommonDatabase.Balance.UpdateAddPlayerBalance(ClientData.PlayerId, prize.CurrencyId, prize.Amount);
+            foreach (var prize in prizes)
+                CommonDatabase.Balance.UpdateAddPlayerBalance(ClientData.PlayerId, prize.CurrencyId, prize.Amount);
             if (paymentAmount > 0 && CloudNames.CurrencyIdQueryMapper.Map(paymentCurrency) is { } payment)
                 CommonDatabase.Balance.UpdateAddPlayerBalance(ClientData.PlayerId, payment, -paymentAmount);
         });

@@ -79,12 +79,12 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenAchievementDialog(AchievementViewModel achievement) =>
         OpenDialog(null, AchievementDialogScene.Endpoint, new AchievementDialogScene.OpenSceneArgs(achievement));
 
-    public void OpenJackpot() => OpenScene("Jackpot", null);
+    public void OpenJackpot() => OpenScene(JackpotScene.Endpoint, null);
 
     public Task<SceneController?> OpenAdMiniGameDialog() =>
         Manager.RequestScene(OpenSceneParams.CreateDialogParams("AdMiniGameDialog").SetFullscreenDialog(true).Create());
 
-    public Task<SceneController?> OpenMiniGamesDialog(SceneController instigator) => OpenDialog(instigator, "MiniGamesDialog");
+    public Task<SceneController?> OpenMiniGamesDialog(SceneController instigator) => OpenDialog(instigator, MiniGamesDialogScene.Endpoint);
 
     public Task<SceneController?> OpenShopDialog(ShopDialogViewModel shopDialogInfo) =>
         OpenDialog(null, ShopDialogScene.Endpoint, new ShopDialogScene.OpenSceneArgs(shopDialogInfo));

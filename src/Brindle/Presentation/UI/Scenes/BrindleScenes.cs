@@ -12,6 +12,7 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        ShopFragmentScene.Register();
         LeagueFragmentScene.Register();
         LeagueTourneyFragmentScene.Register();
         MyProfileFragmentScene.Register();
@@ -22,7 +23,9 @@ public static class BrindleScenes
         AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
+        JackpotScene.Register();
         EditMyProfileScene.Register();
+        GameScoreMultiplierScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
@@ -38,6 +41,7 @@ public static class BrindleScenes
         ProfileDialogScene.Register();
         InboxDialogScene.Register();
         AchievementDialogScene.Register();
+        MiniGamesDialogScene.Register();
         ShopDialogScene.Register();
         NotEnoughBalanceDialogScene.Register();
         PurchaseConfirmationDialogScene.Register();

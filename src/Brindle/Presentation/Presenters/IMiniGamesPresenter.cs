@@ -1,0 +1,14 @@
+namespace Kestrova.Common.Presentation.Presenters;
+
+/// <summary>Offers the small games on some screen.</summary>
+public interface IMiniGamesPresenter<in TView> : IPresenter<TView> where TView : IMiniGamesView
+{
+    void LoadData();
+
+    /// <summary>Claims the free chips on the spot.</summary>
+    void OnFreeChipsCardClick();
+
+    void OnAdGameCardClick();
+
+    void OnJackpotCardClick();
+}

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Core.Environment;
+using Kestrova.Engine;
+
+namespace Kestrova.Common.Presentation.UI.Views.Jackpot;
+
+/// <summary>The token: it hangs above the pegs until it is dropped, and glints and clicks wherever it hits something.</summary>
+public sealed class JackpotTokenView : View
+{
+    private const float GlintSeconds = 0.28f;
+    private const float GlintSize = 150;
+
+    /// <summary>A slower touch is a roll, and makes no sound.</summary>
+    private const float QuietestHit = 60;
+
+    /// <summary>After a pause the token goes on from where it was, rather than being at the end.</summary>
+    private const float LongestFrame = 0.1f;
+
+    private Image _light = null!;
+    private TokenFall? _fall;
+    private Routine? _glint;
+    private float _time;
+
+    /// <summary>Told once for each drop.</summary>
+    public Action<int>? OnSlotEntered { get; set; }
+
+    /// <summary>The parent is the board, whose middle is where its measures start.</summary>
+    public static JackpotTokenView Build(SceneObject board)
+    {
+        var light = Kit.Drawing(board, "Images/Glow", GlintSize);
+        light.Color = Palette.RewardSoft.WithAlpha(0);
+        var token = Kit.Drawing(board, "Sprites/Chip", JackpotBoard.TokenRadius * 2);
+        return token.Object.Add<JackpotTokenView>(view => view._light = light);
+    }
+
+    public void Freeze(Vector2 position)
+    {
+        _fall = null;
+        Place(position, turn: 0);
+    }
+
+    public void Drop(TokenFall fall) => (_fall, _time) = (fall, 0);
+
+    protected override void OnUpdate()
+    {
+        if (_fall is not { IsAtRest: false } fall)
+            return;
+
+        var slot = fall.Slot;
+        var isHit = false;
+        for (_time += Math.Min(Clock.DeltaTime, LongestFrame); _time >= TokenFall.StepSeconds; _time -= TokenFall.StepSeconds)
+            isHit |= fall.Step() > QuietestHit;
+
+        Place(fall.Position, fall.Turn);
+        if (isHit)
+            Glint();
+        if (slot is null && fall.Slot is { } entered)
+            OnSlotEntered?.Invoke(entered);
+    }
+
+    private void Place(Vector2 position, float turn)
+    {
+        Transform.AnchoredPosition = position;
+        Transform.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(turn));
+    }
+
+    private void Glint()
+    {
+        GetAudio<IBrindleAudioRepository>()?.PlayJackpotTokenSfx();
+        StopContinuesAction(_glint);
+        _light.Transform.AnchoredPosition = Transform.AnchoredPosition;
+        _glint = StartContinuesAction(GlintSeconds, 0, progress =>
+        {
+            var scale = 0.6f + 0.4f * progress;
+            _light.Transform.LocalScale = new(scale, scale, 1);
+            _light.Color = Palette.RewardSoft.WithAlpha(0.7f * (1 - progress));
+        });
+    }
+}
