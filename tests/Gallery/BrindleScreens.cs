@@ -8,6 +8,7 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
+using Kestrova.Core.Environment;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -60,6 +61,12 @@ internal static class BrindleScreens
         new("LeaderboardFewPlayers", RankingScreens.FewPlayers),
         new("LeaderboardAllTime", RankingScreens.AllTime),
         new("LeaderboardEmpty", RankingScreens.Empty),
+        new("StylesTiles", StyleScreens.Tiles),
+        new("StylesTilesBelow", StyleScreens.TilesBelow),
+        new("StylesApp", StyleScreens.Application),
+        new("StylesAppBelow", StyleScreens.ApplicationBelow),
+        new("StylesNotLoaded", StyleScreens.NotLoaded),
+        .. StyleId.Application.Values.Select(static style => new Screen($"StyleIs{style}", game => StyleScreens.Wear(game, style))),
         new("Matchmaking", LobbyScreens.Searching),
         new("MatchmakingFound", LobbyScreens.Found),
         new("Wheel", WheelScreens.Free),

@@ -46,14 +46,11 @@ internal static class TileScreens
         }
     }
 
-    /// <summary>One style in every size and state: on a full board, in the hand, and face down.</summary>
+    /// <summary>One style at its smallest, on a full board, and in the hand.</summary>
     private static void ShowStyle(TileTable table, string style)
     {
         EnvironmentSystem.Instance.ApplyStyle(StyleGroupId.DiceView, style, notify: true);
         table.Board.SetBoardDices(OnBoard(RandomBoards.Play(new Random(1), hasSpinner: true)));
-        table.Board.CoveredHeight = 900;
-        table.Boneyard.SetBoneyard(new(true, [.. Enumerable.Range(0, 5).Select(static id => new BoneyardDiceViewModel(id, new(0, 0)) { IsLocked = id > 2 })]));
-        table.Boneyard.SetVisible(true);
         table.Deal(InHand(5, 3), InHand(6, 4, state: DiceSelectionState.Selected), InHand(2, 1), InHand(3, 5, isLocked: true), InHand(0, 6, isLocked: true));
     }
 
