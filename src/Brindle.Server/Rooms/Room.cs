@@ -224,7 +224,7 @@ internal sealed class Room
         else
             _archive.Append(Id, message);
 
-        _guests.Clients(Present()).Received(message);
+        Tell(guest => guest.Received(message));
         return true;
     }
 
@@ -256,7 +256,8 @@ internal sealed class Room
         if (post.Command != ChatCommandId.PostMessage || post.InstigatorId != sender.Id || line.Length == 0)
             return false;
 
-        _guests.Clients(Present()).Received(new(0, ChatCommand.DataCode, new PostMessageCommand(sender.Id, line) { Id = post.Id }.Serialized()));
+        var message = new RoomMessage(0, ChatCommand.DataCode, new PostMessageCommand(sender.Id, line) { Id = post.Id }.Serialized());
+        Tell(guest => guest.Received(message));
         return true;
     }
 
@@ -274,10 +275,19 @@ internal sealed class Room
             _master = _seats.Find(static seat => seat.IsPresent)?.Id ?? _master;
 
         _archive.Save(new(Data, _game.Value.Log));
-        _guests.Clients(Present().FindAll(connection => connection != except)).Changed(Data);
+        var room = Data;
+        Tell(guest => guest.Changed(room), except);
     }
 
-    private List<string> Present() => [.. _seats.Select(static seat => seat.Connection).OfType<string>()];
+    /// <summary>Speaks to each by himself: to reach several at once, the hub would look through the guests of all rooms.</summary>
+    private void Tell(Func<IRoomGuest, Task> tell, string? except = null)
+    {
+        foreach (var seat in _seats)
+        {
+            if (seat.Connection is { } connection && connection != except)
+                tell(_guests.Client(connection));
+        }
+    }
 
     private bool IsMaster(string connection) => FindSeat(connection) is >= 0 and var place && _seats[place].Id == _master;
 

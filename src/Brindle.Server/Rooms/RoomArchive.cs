@@ -35,16 +35,18 @@ internal sealed class RoomArchive(ServerOptions options)
     public void Save(SavedRoom room) => Try(() =>
     {
         var path = PathOf(room.Room.Id);
-        var text = new StringBuilder(Line(room.Room, RoomsJson.Default.RoomData));
-        foreach (var message in room.Log)
-            text.Append(Line(message, RoomsJson.Default.RoomMessage));
+        using (var file = File.Create(path + ".new"))
+        {
+            file.Write(Line(room.Room, RoomsJson.Default.RoomData));
+            foreach (var message in room.Log)
+                file.Write(Line(message, RoomsJson.Default.RoomMessage));
+        }
 
-        File.WriteAllText(path + ".new", text.ToString());
         File.Move(path + ".new", path, overwrite: true);
     });
 
     public void Append(string room, RoomMessage message) =>
-        Try(() => File.AppendAllText(PathOf(room), Line(message, RoomsJson.Default.RoomMessage)));
+        Try(() => File.AppendAllBytes(PathOf(room), Line(message, RoomsJson.Default.RoomMessage)));
 
     public void Remove(string room) => Try(() => File.Delete(PathOf(room)));
 
@@ -64,7 +66,7 @@ internal sealed class RoomArchive(ServerOptions options)
         }
     }
 
-    private static string Line<T>(T value, JsonTypeInfo<T> type) => JsonSerializer.Serialize(value, type) + '\n';
+    private static byte[] Line<T>(T value, JsonTypeInfo<T> type) => [.. JsonSerializer.SerializeToUtf8Bytes(value, type), (byte)'\n'];
 
     /// <summary>Players choose the ids of their rooms, so these name no file.</summary>
     private string PathOf(string room) =>

@@ -10,17 +10,15 @@ namespace Kestrova.Brindle.Server.Rooms;
 /// <summary>A room's own copy of the game, which knows what is allowed, and the commands that led to it.</summary>
 internal sealed class RoomGame
 {
-    private readonly BrindleGameService _copy = new(new LocalTableChannel(), new SystemGameClock());
+    private readonly BrindleGameService _copy = new(new LocalTableChannel(), new SystemGameClock(), isWatched: false);
     private readonly List<RoomMessage> _log = [];
     private readonly TimeProvider _clock;
-    private GameState _state = GameState.Empty;
     private int _created;
     private DateTimeOffset _turnStart;
 
     public RoomGame(IEnumerable<RoomMessage> log, TimeProvider clock)
     {
         (_clock, _turnStart) = (clock, clock.GetUtcNow());
-        _copy.GetGameStateObservalbe().Subscribe(state => _state = state);
         foreach (var message in log)
         {
             _copy.HandleRemoteGameCommand(message.Command);
@@ -28,7 +26,7 @@ internal sealed class RoomGame
         }
     }
 
-    public bool IsPlaying => _state.GameRunningState == TriggerState.Active;
+    public bool IsPlaying => _copy.IsPlaying;
 
     /// <summary>The commands that are still of use.</summary>
     public IReadOnlyList<RoomMessage> Log => _log;

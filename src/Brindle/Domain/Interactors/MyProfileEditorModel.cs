@@ -65,9 +65,8 @@ public sealed class MyProfileEditorModel(
         if (_userName.Get().Length == 0)
             return;
 
-        // A player without a country may still change his name.
         var saved = Current;
-        await UpdateUser(saved.Name, saved.Avatar, saved.Country.Length == 0 ? null : saved.Country);
+        await UpdateUser(saved.Name, saved.Avatar, saved.Country);
         _initial = saved;
         // What the network calls the player is not what he goes back to; the country is his own choice.
         if (_isFacebookAccountConnected.Get())

@@ -13,8 +13,11 @@ public sealed partial class BrindleGameModel
 
     private const int BoneyardSlots = 14;
 
+    private static readonly GameState s_unseen = GameState.Empty;
+
     private readonly Lock _executionLocker = new();
     private readonly IGameClock _clock;
+    private readonly bool _isWatched;
     private readonly Dice[] _boneyard = new Dice[BoneyardSlots];
     private readonly List<string> _playersIds = [];
     private readonly List<PlayerHand> _playersHands = [];
@@ -34,9 +37,10 @@ public sealed partial class BrindleGameModel
     private string? _firstMovePlayerId;
     private float _gameStartTime;
 
-    public BrindleGameModel(IGameClock clock)
+    /// <param name="isWatched">Whether anybody follows the game here. A copy that only knows what is allowed needs no picture of each move.</param>
+    public BrindleGameModel(IGameClock clock, bool isWatched = true)
     {
-        _clock = clock;
+        (_clock, _isWatched) = (clock, isWatched);
         Array.Fill(_boneyard, Dice.None);
     }
 
@@ -116,7 +120,7 @@ public sealed partial class BrindleGameModel
             (_gameVariant, MaxRounds, MaxScore) = (variant, maxRounds, maxScore);
             _gameState = _roundState = TriggerState.None;
             ClearGame();
-            events.Add(GameEvent.CreateGameEvent(GameManagerInstigatorId, TakeDataSnapshot()));
+            events.Add(GameEvent.CreateGameEvent(GameManagerInstigatorId, Show()));
         });
 
     public void StartGame(IReadOnlyList<string> playersIds, IReadOnlyList<Dice> boneyardDices, IReadOnlyList<PlayerHand> playersDices) =>
@@ -126,14 +130,14 @@ public sealed partial class BrindleGameModel
             _gameStartTime = _clock.Time;
             RegisterPlayers(playersIds);
             SetUpRound(boneyardDices, playersDices);
-            events.Add(GameEvent.StartGameEvent(GameManagerInstigatorId, TakeDataSnapshot()));
+            events.Add(GameEvent.StartGameEvent(GameManagerInstigatorId, Show()));
         });
 
     public void StartRound(IReadOnlyList<Dice> boneyardDices, IReadOnlyList<PlayerHand> playersDices) =>
         Execute(FindStartRoundError(CommandExecutionVariant.Execution), events =>
         {
             SetUpRound(boneyardDices, playersDices);
-            events.Add(GameEvent.StartRoundEvent(GameManagerInstigatorId, TakeDataSnapshot()));
+            events.Add(GameEvent.StartRoundEvent(GameManagerInstigatorId, Show()));
         });
 
     /// <summary>Places a tile.</summary>
@@ -149,7 +153,7 @@ public sealed partial class BrindleGameModel
             _roundActions.Add(action);
             _activePlayerId = IsRoundOver() ? null : PlayerAfter(playerId);
             AnnotateHands();
-            events.Add(GameEvent.PlayerMoveEvent(playerId, TakeDataSnapshot(), action));
+            events.Add(GameEvent.PlayerMoveEvent(playerId, Show(), action));
             GoOn(events);
         });
 
@@ -163,7 +167,7 @@ public sealed partial class BrindleGameModel
             AnnotateHands();
 
             var action = PlayerAction.PickDiceAction(playerId, drawn, new PlayerActionResult(0, spinnerPlaced: false, activePlayerChanged: false));
-            events.Add(GameEvent.PlayerMoveEvent(playerId, TakeDataSnapshot(), action));
+            events.Add(GameEvent.PlayerMoveEvent(playerId, Show(), action));
             GoOn(events);
         });
 
@@ -201,6 +205,8 @@ public sealed partial class BrindleGameModel
         Round = _round,
         GameStartTime = _gameStartTime,
     };
+
+    private GameState Show() => _isWatched ? TakeDataSnapshot() : s_unseen;
 
     private void Execute(ErrorVariant error, Action<List<GameEvent>> change)
     {
@@ -305,7 +311,7 @@ public sealed partial class BrindleGameModel
         AnnotateHands();
         var action = PlayerAction.PassAction(playerId, new PlayerActionResult(0, spinnerPlaced: false, activePlayerChanged: true));
         _roundActions.Add(action);
-        events.Add(GameEvent.PlayerMoveEvent(playerId, TakeDataSnapshot(), action));
+        events.Add(GameEvent.PlayerMoveEvent(playerId, Show(), action));
     }
 
     private void CloseRound(List<GameEvent> events)
@@ -333,7 +339,7 @@ public sealed partial class BrindleGameModel
         _activePlayerId = null;
         _roundState = TriggerState.Idle;
         _gameState = HasWinningScore(winnerId) ? TriggerState.Idle : TriggerState.Active;
-        events.Add(GameEvent.EndRoundEvent(IsGameOver(), GameManagerInstigatorId, TakeDataSnapshot()));
+        events.Add(GameEvent.EndRoundEvent(IsGameOver(), GameManagerInstigatorId, Show()));
     }
 
     private EndRoundResult FindRoundResult()
@@ -349,6 +355,9 @@ public sealed partial class BrindleGameModel
     /// <summary>Notes on every tile where it fits, what it would score there, and whether its owner may play it now.</summary>
     private void AnnotateHands()
     {
+        if (!_isWatched)
+            return;
+
         var slots = GetBoardEmptySlots();
         var openEnds = SpinnerAllowed() ? OpenEnds.Sum(_boardDices) : 0;
         foreach (var hand in _playersHands)

@@ -34,13 +34,16 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
     private readonly IDisposable _subscription;
     private IReadOnlyList<string> _playersIds = [];
 
-    public BrindleGameService(ITableChannel channel, IGameClock clock)
+    /// <param name="isWatched">Whether anybody follows the game here. Otherwise this copy checks and applies commands, but tells nothing.</param>
+    public BrindleGameService(ITableChannel channel, IGameClock clock, bool isWatched = true)
     {
         _channel = channel;
         _clock = clock;
-        _gameModel = new BrindleGameModel(clock);
+        _gameModel = new BrindleGameModel(clock, isWatched);
         _subscription = channel.Subscribe(GameServiceDataCode, HandleRemoteGameCommand);
     }
+
+    public bool IsPlaying => _gameModel.IsGameStarted() && !_gameModel.IsGameOver();
 
     public ISource<GameState> GetGameStateObservalbe() => _gameModel.GetGameStateObservalbe();
 
