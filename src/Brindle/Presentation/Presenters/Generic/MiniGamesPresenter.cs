@@ -34,10 +34,17 @@ public abstract class MiniGamesPresenter<TView>(IMiniGamesModel miniGamesModel) 
         View = null;
     }
 
-    public void LoadData()
+    public async void LoadData()
     {
-        _contentState.Set(ContentState.Loading);
-        _ = CacheThenCloud.Load(LoadMiniGames);
+        if (_contentState.Get() == ContentState.Loading)
+            return;
+
+        // What is shown already stays while it is looked at again.
+        if (_contentState.Get() != ContentState.Available)
+            _contentState.Set(ContentState.Loading);
+        await CacheThenCloud.Load(LoadMiniGames);
+        if (_contentState.Get() == ContentState.Loading)
+            _contentState.Set(ContentState.Empty);
     }
 
     public async void OnFreeChipsCardClick()

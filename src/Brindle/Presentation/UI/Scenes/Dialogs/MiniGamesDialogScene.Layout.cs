@@ -12,6 +12,8 @@ public sealed partial class MiniGamesDialogScene
 
     private TouchView _dimTouch = null!;
     private AbstractButton _btnClose = null!;
+    private AbstractButton _btnRetry = null!;
+    private SceneObject _emptyView = null!;
     private SceneObject _content = null!;
     private IndeterminateProgressBar _loader = null!;
     private MiniGameShopCardView _freeChipsCard = null!;
@@ -35,6 +37,7 @@ public sealed partial class MiniGamesDialogScene
         _freeChipsCard = MiniGameShopCardView.BuildFreeChips(_content, CardWidth);
         _jackpotCard = MiniGameShopCardView.BuildJackpot(_content, CardWidth);
         _adGameCard = MiniGameShopCardView.BuildAdGame(_content, CardWidth);
+        (_emptyView, _btnRetry) = ShopParts.NotLoaded(place);
         _btnClose = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }

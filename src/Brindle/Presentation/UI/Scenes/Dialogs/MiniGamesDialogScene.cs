@@ -26,6 +26,7 @@ public sealed partial class MiniGamesDialogScene
     {
         _loader.SetVisible(contentState == Models.ContentState.Loading);
         _content.SetActive(contentState == Models.ContentState.Available);
+        _emptyView.SetActive(contentState == Models.ContentState.Empty);
     }
 
     public void ShowGetFreeChipsError(MessageBoxDialogViewModel messageBoxInfo) => Navigator.OpenMessageBoxDialog(this, messageBoxInfo);
@@ -39,6 +40,7 @@ public sealed partial class MiniGamesDialogScene
     protected override void BindView()
     {
         _btnClose.OnClickListener = _ => Presenter.OnBtnCloseClick();
+        _btnRetry.OnClickListener = _ => Presenter.LoadData();
         _dimTouch.OnTouchListener = _ => Presenter.OnBtnCloseClick();
         _adGameCard.OnClickListener = _ => Presenter.OnAdGameCardClick();
         _jackpotCard.OnClickListener = _ => Presenter.OnJackpotCardClick();
