@@ -17,6 +17,7 @@ internal static class CardScreens
         BrindleNavigator.Instance.OpenMiniGamesDialog(game.Scene<MainMenuScene>());
         game.UntilOpen(MiniGamesDialogScene.Endpoint).Host.Run(1);
         var dialog = game.Scene<MiniGamesDialogScene>();
+        dialog.Presenter.DetachView();
         dialog.SetFreeChipsState(Game(MiniGameId.FreeChips, 150, WallClock.UtcNow + new TimeSpan(3, 58, 30)));
         dialog.SetJackpotGameState(Game(MiniGameId.Jackpot, 1000, default));
         dialog.SetAdGameState(Game(MiniGameId.AdGame, 500, default));
