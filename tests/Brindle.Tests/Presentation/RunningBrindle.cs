@@ -63,6 +63,20 @@ internal sealed class RunningBrindle : IDisposable
         return this;
     }
 
+    /// <summary>Steps until something that a real server does has happened: it works by the real clock.</summary>
+    public RunningBrindle UntilServed(Func<bool> condition)
+    {
+        var end = Environment.TickCount64 + 20_000;
+        while (!condition())
+        {
+            Assert.True(Environment.TickCount64 < end, "The server does not answer.");
+            Host.Step();
+            Thread.Sleep(5);
+        }
+
+        return this;
+    }
+
     public void Dispose()
     {
         Host.Dispose();

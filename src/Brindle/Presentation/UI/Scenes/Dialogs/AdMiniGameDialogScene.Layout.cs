@@ -12,7 +12,6 @@ public sealed partial class AdMiniGameDialogScene
     private const float CardsDistance = 334;
     private const float CardsTilt = 5;
     private const float AvatarSize = 96;
-    private const float GlowSize = 2600;
 
     private readonly AdPrizeCardView[] _cards = new AdPrizeCardView[3];
 
@@ -34,7 +33,8 @@ public sealed partial class AdMiniGameDialogScene
     private void Build()
     {
         Kit.Surface(Object, Palette.Shade.WithAlpha(1), 0, "Ground").CatchesPointer = true;
-        Kit.Drawing(Object, "Environment/Sprites/LampGlow", GlowSize);
+        var (edge, middle) = (Palette.PrimaryLip.WithAlpha(0), Palette.PrimaryLip.WithAlpha(0.6f));
+        Kit.Surface(Object, Color.White, 0, "Glow").Gradient = new(new(0, edge), new(0.5f, middle), new(1, edge));
         var light = new SceneObject("LightPlace", Object);
         Kit.Light(light, 2300, 0);
         _light = new(light);
