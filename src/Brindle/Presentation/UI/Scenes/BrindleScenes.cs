@@ -12,16 +12,20 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        ShopFragmentScene.Register();
         LeagueFragmentScene.Register();
         LeagueTourneyFragmentScene.Register();
         MyProfileFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
+        InventoryFragmentScene.Register();
+        InventoryPageFragmentScene.Register();
         AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
         JackpotScene.Register();
         EditMyProfileScene.Register();
+        GameScoreMultiplierScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 

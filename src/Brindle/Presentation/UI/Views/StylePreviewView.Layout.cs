@@ -16,6 +16,7 @@ public abstract partial class StylePreviewView
     private const float BadgeSize = 60;
     private const float OutlineWidth = 7;
 
+    private Transform _sample = null!;
     private SceneObject _selectedIndicator = null!;
     private SceneObject _pin = null!;
     private SceneObject _eliteIndicator = null!;
@@ -32,7 +33,7 @@ public abstract partial class StylePreviewView
         item.Add<LayoutElement>(static element => element.PreferredSize = new(Width, Height));
         var face = Kit.Surface(item, Palette.Card, Kit.CardRadius, "Face");
         (face.Shadow, face.CatchesPointer) = (new(Palette.Shadow, 8, 24), true);
-        var sample = Kit.Surface(item, Palette.Track, SampleRadius, "Sample").Object;
+        var sample = Kit.Surface(item, Palette.Track.WithAlpha(0.6f), SampleRadius, "Sample").Object;
         sample.Transform.Fill(Inset, Inset, Inset, PriceHeight);
         sample.Add<Clip>(static clip => clip.CornerRadius = SampleRadius);
 
@@ -47,7 +48,8 @@ public abstract partial class StylePreviewView
 
         return Kit.Tappable<T>(item, item, view =>
         {
-            (view._selectedIndicator, view._pin, view._eliteIndicator, view._loader) = (outline.Object, pin, elite, loader);
+            (view._sample, view._loader) = (sample.Transform, loader);
+            (view._selectedIndicator, view._pin, view._eliteIndicator) = (outline.Object, pin, elite);
             (view._pricePlaceholder, view._priceIcon, view._priceLabel) = (price, icon, label);
             addSample(sample, view);
         });

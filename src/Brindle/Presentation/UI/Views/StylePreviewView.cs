@@ -18,7 +18,12 @@ public abstract partial class StylePreviewView : AbstractPositiveButton
 
     public void SetEliteVisible(bool visible) => _eliteIndicator.SetActive(visible);
 
-    public void SetPriceVisible(bool visible) => _pricePlaceholder.SetActive(visible);
+    /// <summary>Without a price the sample has the whole card.</summary>
+    public void SetPriceVisible(bool visible)
+    {
+        _pricePlaceholder.SetActive(visible);
+        _sample.Fill(Inset, Inset, Inset, visible ? PriceHeight : Inset);
+    }
 
     public void SetPriceIcon(string path) => _priceIcon.SetImage(path);
 
