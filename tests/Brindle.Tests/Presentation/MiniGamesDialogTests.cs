@@ -77,6 +77,36 @@ public sealed class MiniGamesDialogTests
         Assert.Null(view.Last<MiniGameViewModel>(nameof(IMiniGamesDialogView.SetJackpotGameState)));
     }
 
+    [Fact]
+    public void What_could_not_be_loaded_is_tried_again_and_what_is_shown_stays()
+    {
+        using var game = new RunningBrindle().UntilHome();
+        var games = new BehaviorProperty<List<MiniGame>>([]);
+        var load = Task.FromException(new IOException());
+        var model = Spy<IMiniGamesModel>.Create();
+        model.Answer = (method, _) => method.Name == nameof(IMiniGamesModel.LoadMiniGames) ? load : games;
+        var view = Spy<IMiniGamesDialogView>.Create();
+        var presenter = new MiniGamesDialogPresenter(model.Object);
+        presenter.AttachView(view.Object);
+
+        Load();
+        load = Task.CompletedTask;
+        games.Set([new(MiniGameId.Jackpot, default, [], [])]);
+        Load();
+        load = Task.FromException(new IOException());
+        Load();
+
+        // Both the cache and the cloud know the game.
+        ContentState[] expected = [ContentState.None, ContentState.Loading, ContentState.Empty, ContentState.Loading, ContentState.Available, ContentState.Available];
+        Assert.Equal(expected, view.Calls.Where(static call => call.Name == nameof(IMiniGamesDialogView.SetContentState)).Select(static call => (ContentState)call.Arguments[0]!));
+
+        void Load()
+        {
+            presenter.LoadData();
+            game.Host.Run(0.1f);
+        }
+    }
+
     private static long Chips => new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips);
 
     private sealed class LaterClock(TimeSpan offset) : TimeProvider

@@ -69,7 +69,8 @@ internal sealed class RunningBrindle : IDisposable
         var end = Environment.TickCount64 + 20_000;
         while (!condition())
         {
-            Assert.True(Environment.TickCount64 < end, "The server does not answer.");
+            if (Environment.TickCount64 > end)
+                throw new TimeoutException("The server does not answer.");
             Host.Step();
             Thread.Sleep(5);
         }
