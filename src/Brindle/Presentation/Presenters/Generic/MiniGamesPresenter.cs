@@ -36,14 +36,10 @@ public abstract class MiniGamesPresenter<TView>(IMiniGamesModel miniGamesModel) 
 
     public async void LoadData()
     {
-        if (_contentState.Get() == ContentState.Loading)
-            return;
-
-        // What is shown already stays while it is looked at again.
         if (_contentState.Get() != ContentState.Available)
             _contentState.Set(ContentState.Loading);
         await CacheThenCloud.Load(LoadMiniGames);
-        if (_contentState.Get() == ContentState.Loading)
+        if (_contentState.Get() != ContentState.Available)
             _contentState.Set(ContentState.Empty);
     }
 
