@@ -63,6 +63,21 @@ internal sealed class RunningBrindle : IDisposable
         return this;
     }
 
+    /// <summary>Steps until something is so that a server has to answer first: it works by the real clock.</summary>
+    public RunningBrindle UntilAnswered(Func<bool> condition)
+    {
+        var end = Environment.TickCount64 + 20_000;
+        while (!condition())
+        {
+            if (Environment.TickCount64 > end)
+                throw new TimeoutException("The server does not answer.");
+            Host.Step();
+            Thread.Sleep(5);
+        }
+
+        return this;
+    }
+
     public void Dispose()
     {
         Host.Dispose();
