@@ -107,17 +107,17 @@ public sealed class OwnProfileTests
     {
         using var server = new ServerProcess();
         using var game = new RunningBrindle().UntilHome();
-        game.UntilAnswered(static () => CommonDatabase.Players.SelectPlayer(ClientData.PlayerId) is { Nickname.Length: > 0 });
+        game.UntilServed(static () => CommonDatabase.Players.SelectPlayer(ClientData.PlayerId) is { Nickname.Length: > 0 });
         OpenEditor(game);
         Retype("  Nora  ");
         _game.Host.Tap(Editor.Object.GetInChildren<SelectableCountryView>().First(static view => view is { IsSelected: false, Object.IsActiveInHierarchy: true }));
 
         _game.Host.Tap(Editor.Object.GetInChildren<PositiveButton>().Last());
-        game.UntilAnswered(() => _game.Top != EditMyProfileScene.Endpoint);
+        game.UntilServed(() => _game.Top != EditMyProfileScene.Endpoint);
         _game.UntilHome();
         Assert.Contains("Nora", OpenPage(game).Object.GetInChildren<TextLabel>().Select(static label => label.Text));
         var profile = new PlayersRepository().GetPlayerProfile(LoadingMode.Remote, null);
-        game.UntilAnswered(() => profile.IsCompleted);
+        game.UntilServed(() => profile.IsCompleted);
         Assert.Equal("Nora", profile.Result!.Nickname);
         Assert.Empty(_game.Faults);
     }

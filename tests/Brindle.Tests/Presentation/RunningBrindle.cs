@@ -63,8 +63,8 @@ internal sealed class RunningBrindle : IDisposable
         return this;
     }
 
-    /// <summary>Steps until something is so that a server has to answer first: it works by the real clock.</summary>
-    public RunningBrindle UntilAnswered(Func<bool> condition)
+    /// <summary>Steps until something that a real server does has happened: it works by the real clock.</summary>
+    public RunningBrindle UntilServed(Func<bool> condition)
     {
         var end = Environment.TickCount64 + 20_000;
         while (!condition())

@@ -32,18 +32,18 @@ public sealed class JackpotTests
     {
         using var server = new ServerProcess();
         using var game = new RunningBrindle().UntilHome();
-        game.UntilAnswered(static () => Owned(CurrencyId.Tickets) > 0);
+        game.UntilServed(static () => Owned(CurrencyId.Tickets) > 0);
         var (tickets, chips) = (Owned(CurrencyId.Tickets), Owned(CurrencyId.Chips));
         BrindleNavigator.Instance.OpenJackpot();
         game.UntilOpen(JackpotScene.Endpoint);
         var scene = game.Scene<JackpotScene>();
         var play = scene.Object.GetInChildren<PositiveButton>().Single();
-        game.UntilAnswered(() => play.Object.IsActiveInHierarchy);
+        game.UntilServed(() => play.Object.IsActiveInHierarchy);
         game.Host.Run(0.5f);
 
         game.Host.Tap(play).Tap(play);
         var result = scene.Object.GetInChildren<JackpotResultView>().Single();
-        game.UntilAnswered(() => result.Object.IsActiveInHierarchy);
+        game.UntilServed(() => result.Object.IsActiveInHierarchy);
 
         var won = Owned(CurrencyId.Chips) - chips;
         Assert.Equal(tickets - 2, Owned(CurrencyId.Tickets));
@@ -51,7 +51,7 @@ public sealed class JackpotTests
         var token = scene.Object.GetInChildren<JackpotTokenView>().Single().Transform.AnchoredPosition;
         Assert.Equal(won, s_prizes[JackpotBoard.SlotAt(token.X)].Amount);
 
-        game.UntilAnswered(() => play.Object.IsActiveInHierarchy);
+        game.UntilServed(() => play.Object.IsActiveInHierarchy);
         Assert.Equal(tickets - 2, Owned(CurrencyId.Tickets));
         Assert.Empty(game.Faults);
     }

@@ -239,7 +239,7 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
             var won = await adMiniGameModel.Play();
             if (!won.IsSuccess)
                 throw new InvalidDataException("The server has drawn no prize.");
-            ShowResult(picked, won.Amount);
+            ShowResult(picked, won);
         }
         catch (HttpException exception) when (exception.Code == NotNow)
         {
@@ -252,13 +252,15 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
         }
     }
 
-    private void ShowResult(AdGameResult picked, int won)
+    private void ShowResult(AdGameResult picked, MiniGamePlayResult won)
     {
         List<AdGameCardViewModel> cards = [.. picked.Prizes!.Select((prize, index) =>
         {
             var isSelected = index == picked.SelectedPrizeIndex;
-            return new AdGameCardViewModel { Index = index, IsSelected = isSelected, PrizeAmount = isSelected ? won : prize.Amount };
+            return new AdGameCardViewModel { Index = index, IsSelected = isSelected, PrizeAmount = isSelected ? won.Amount : prize.Amount };
         })];
+        if (won.Extra is { } extra)
+            _view?.SetExtraPrize(CurrencyImagePathMapper.Default.Map(extra.Id, many: false), extra.Amount);
         _miniGameState = MiniGameState.Completed;
         Post(view => view.SetResultState(cards));
     }
