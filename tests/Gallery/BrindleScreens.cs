@@ -6,7 +6,6 @@ using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
-using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
 using Kestrova.Core.Environment;
@@ -36,7 +35,14 @@ internal static class BrindleScreens
         new("LeagueCup", LeagueScreens.Cup),
         new("HomeUnsigned", static game => game.UntilHome()),
         new("HomeCloseHint", static game => game.UntilHome().Host.Press(Key.Escape)) { SecondsToSettle = 0.8f },
-        new("ChipsShort", OpenChipsShort),
+        new("Shop", ShopScreens.Page),
+        new("ShopNotLoaded", ShopScreens.PageNotLoaded),
+        new("ChipsShort", ShopScreens.Dialog),
+        new("ChipsShortLoading", ShopScreens.DialogLoading),
+        new("ChipsShortNotLoaded", ShopScreens.DialogNotLoaded),
+        new("ChipsShortChoice", ShopScreens.NotEnoughBalance),
+        new("BuyTiles", ShopScreens.BuyTiles),
+        new("BuyTheme", ShopScreens.BuyTheme),
         new("OneMoreGame", OpenOneMoreGame),
         new("LobbyPage", LobbyScreens.Page),
         new("LobbyInvite", LobbyScreens.Invite),
@@ -93,6 +99,13 @@ internal static class BrindleScreens
         new("JackpotPrize", JackpotScreens.Usual) { SecondsToSettle = 2.8f },
         new("JackpotWon", JackpotScreens.Jackpot) { SecondsToSettle = 2.4f },
         new("JackpotOffline", JackpotScreens.Offline),
+        new("MiniGames", CardScreens.Offer),
+        new("MiniGamesLoading", CardScreens.OfferLoading),
+        new("CardsOffline", CardScreens.Offline),
+        new("CardsWaiting", CardScreens.Waiting),
+        new("CardsChoice", CardScreens.Choice),
+        new("CardsResult", static game => CardScreens.Result(game, picked: 1)),
+        new("CardsResultLeft", static game => CardScreens.Result(game, picked: 0)),
         new("Settings", OpenSettings),
         new("InboxNotification", PlayerScreens.Notification),
         new("InboxTournament", PlayerScreens.Tournament),
@@ -123,16 +136,10 @@ internal static class BrindleScreens
     {
         game.UntilHome();
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
-        CommonDatabase.Currency.InsertCurrencies([CurrencyId.Chips]);
+        CommonDatabase.Currency.InsertCurrencies([CurrencyId.Chips, CurrencyId.Tickets]);
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, chips));
+        CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Tickets, 6));
         CommonDatabase.Balance.NotifyDataSetChanged();
-    }
-
-    private static void OpenChipsShort(RunningBrindle game)
-    {
-        OpenHome(game, chips: 40);
-        game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
-        game.UntilOpen(ShopDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)

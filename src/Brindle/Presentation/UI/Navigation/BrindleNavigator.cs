@@ -82,7 +82,7 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public void OpenJackpot() => OpenScene(JackpotScene.Endpoint, null);
 
     public Task<SceneController?> OpenAdMiniGameDialog() =>
-        Manager.RequestScene(OpenSceneParams.CreateDialogParams("AdMiniGameDialog").SetFullscreenDialog(true).Create());
+        Manager.RequestScene(OpenSceneParams.CreateDialogParams(AdMiniGameDialogScene.Endpoint).SetFullscreenDialog(true).Create());
 
     public Task<SceneController?> OpenMiniGamesDialog(SceneController instigator) => OpenDialog(instigator, MiniGamesDialogScene.Endpoint);
 

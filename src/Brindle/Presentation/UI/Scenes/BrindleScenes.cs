@@ -41,6 +41,7 @@ public static class BrindleScenes
         ProfileDialogScene.Register();
         InboxDialogScene.Register();
         AchievementDialogScene.Register();
+        AdMiniGameDialogScene.Register();
         MiniGamesDialogScene.Register();
         ShopDialogScene.Register();
         NotEnoughBalanceDialogScene.Register();

@@ -35,7 +35,7 @@ public sealed partial class NotEnoughBalanceDialogScene
     public void OpenShop()
     {
         Navigator.OpenMainMenu(MainMenuPage.Shop, withStartNewGameOption: false);
-        if (Node.Parent is not null)
+        if (Node.ParentNode is not null)
             return;
 
         Presenter.DetachView();

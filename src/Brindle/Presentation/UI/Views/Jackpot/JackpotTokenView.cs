@@ -10,6 +10,7 @@ public sealed class JackpotTokenView : View
 {
     private const float GlintSeconds = 0.28f;
     private const float GlintSize = 150;
+    private const float SideHeight = 5;
 
     /// <summary>A slower touch is a roll, and makes no sound.</summary>
     private const float QuietestHit = 60;
@@ -18,6 +19,9 @@ public sealed class JackpotTokenView : View
     private const float LongestFrame = 0.1f;
 
     private Image _light = null!;
+
+    /// <summary>It alone turns: side and shadow always fall straight down.</summary>
+    private Transform _face = null!;
     private TokenFall? _fall;
     private Routine? _glint;
     private float _time;
@@ -30,8 +34,14 @@ public sealed class JackpotTokenView : View
     {
         var light = Kit.Drawing(board, "Images/Glow", GlintSize);
         light.Color = Palette.RewardSoft.WithAlpha(0);
-        var token = Kit.Drawing(board, "Sprites/Chip", JackpotBoard.TokenRadius * 2);
-        return token.Object.Add<JackpotTokenView>(view => view._light = light);
+        const float size = JackpotBoard.TokenRadius * 2;
+        var token = new SceneObject("Token", board);
+        token.Transform.Center(size, size);
+        var side = Kit.Surface(token, Color.Hex("B4452A"), name: "Side");
+        side.Transform.Fill(0, SideHeight, 0, -SideHeight);
+        side.Shadow = new(Color.Black.WithAlpha(0.3f), 10, 16);
+        var face = Kit.Drawing(token, "Brindle/Jackpot/Token", size);
+        return token.Add<JackpotTokenView>(view => (view._light, view._face) = (light, face.Transform));
     }
 
     public void Freeze(Vector2 position)
@@ -62,7 +72,7 @@ public sealed class JackpotTokenView : View
     private void Place(Vector2 position, float turn)
     {
         Transform.AnchoredPosition = position;
-        Transform.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(turn));
+        _face.LocalEulerAngles = new(0, 0, float.RadiansToDegrees(turn));
     }
 
     private void Glint()
