@@ -111,7 +111,7 @@ public sealed class StylesTests
     {
         using var host = new HeadlessHost();
         DiceStylePreviewView? sample = null;
-        SceneLoader.Register("Sample", scene => sample = DiceStylePreviewView.Build(scene));
+        SceneLoader.Register("Sample", scene => sample = DiceStylePreviewView.Build(new SceneObject("Canvas", scene)));
         host.Open("Sample");
 
         sample!.SetStylePreview(StyleId.DiceView.Wood);
