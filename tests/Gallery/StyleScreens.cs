@@ -7,6 +7,7 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Core.Environment;
+using Kestrova.Core.Scenes;
 
 namespace Kestrova.Gallery;
 
@@ -57,7 +58,8 @@ internal static class StyleScreens
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Inventory, withStartNewGameOption: false);
         game.Host.Run(2);
         game.Scene<InventoryFragmentScene>().NavigateTo(page);
-        game.Host.Run(1.5f);
+        var endpoint = InventoryPageNavigationMapper.ToEndpoint(page);
+        game.Host.Until(() => SceneManager.Instance.GetHierarchyTree().Any(node => node.Endpoint == endpoint && node.Controller is not null)).Run(1);
         var scene = game.Scene<InventoryPageFragmentScene>();
         game.Host.Until(() => scene.Object.GetInChildren<StubView>().Any(static stub => stub.Object.IsActiveInHierarchy)).Run(1.5f);
         return scene;
