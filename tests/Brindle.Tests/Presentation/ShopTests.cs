@@ -41,6 +41,21 @@ public sealed class ShopTests
         Assert.False(balances[1].Object.IsActiveInHierarchy);
     }
 
+    [Fact]
+    public void The_way_back_from_the_jackpot_leads_to_the_shop()
+    {
+        using var game = new RunningBrindle().UntilHome();
+        BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Shop, withStartNewGameOption: false);
+        game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Shop).Run(1);
+        BrindleNavigator.Instance.OpenJackpot();
+        game.UntilOpen(JackpotScene.Endpoint);
+
+        game.Host.Press(Key.Escape);
+        game.UntilHome();
+
+        Assert.Equal(MainMenuPage.Shop, game.Scene<MainMenuScene>().ActivePage);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -33,15 +33,7 @@ public sealed partial class MiniGamesDialogScene
 
     public void OpenJackpotGame() => Navigator.OpenJackpot();
 
-    /// <summary>Afterwards there may be no more cards today.</summary>
-    public async void OpenAdMiniGame()
-    {
-        if (await Navigator.OpenAdMiniGameDialog() is not { } adMiniGame)
-            return;
-
-        await adMiniGame.Closed;
-        Presenter.LoadData();
-    }
+    public void OpenAdMiniGame() => ShopParts.PlayCards(Navigator, Presenter.LoadData);
 
     public void Close() => CloseScene();
 
