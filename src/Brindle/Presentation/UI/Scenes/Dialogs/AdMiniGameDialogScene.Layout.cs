@@ -1,5 +1,4 @@
 using Kestrova.Common.Presentation.UI.Views;
-using Kestrova.Common.Presentation.UI.Views.Jackpot;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
