@@ -101,6 +101,7 @@ internal static class BrindleScreens
         new("JackpotOffline", JackpotScreens.Offline),
         new("MiniGames", CardScreens.Offer),
         new("MiniGamesLoading", CardScreens.OfferLoading),
+        new("MiniGamesNotLoaded", CardScreens.OfferNotLoaded),
         new("CardsOffline", CardScreens.Offline),
         new("CardsWaiting", CardScreens.Waiting),
         new("CardsChoice", CardScreens.Choice),

@@ -17,9 +17,10 @@ internal static class CardScreens
         BrindleNavigator.Instance.OpenMiniGamesDialog(game.Scene<MainMenuScene>());
         game.UntilOpen(MiniGamesDialogScene.Endpoint).Host.Run(1);
         var dialog = game.Scene<MiniGamesDialogScene>();
+        dialog.Presenter.DetachView();
         dialog.SetFreeChipsState(Game(MiniGameId.FreeChips, 150, WallClock.UtcNow + new TimeSpan(3, 58, 30)));
         dialog.SetJackpotGameState(Game(MiniGameId.Jackpot, 1000, default));
-        dialog.SetAdGameState(Game(MiniGameId.AdGame, 500, default));
+        dialog.SetAdGameState(Game(MiniGameId.AdGame, 500, default, tickets: 1));
         dialog.SetContentState(ContentState.Available);
     }
 
@@ -28,6 +29,12 @@ internal static class CardScreens
         game.UntilHome();
         BrindleNavigator.Instance.OpenMiniGamesDialog(game.Scene<MainMenuScene>());
         game.UntilOpen(MiniGamesDialogScene.Endpoint);
+    }
+
+    public static void OfferNotLoaded(RunningBrindle game)
+    {
+        OfferLoading(game);
+        game.Scene<MiniGamesDialogScene>().SetContentState(ContentState.Empty);
     }
 
     public static void Offline(RunningBrindle game) => Open(game).SetLostServerConnectionWarningVisible(true);
@@ -52,6 +59,7 @@ internal static class CardScreens
         var dialog = game.Scene<AdMiniGameDialogScene>();
         int[] prizes = [50, 500, 200];
         dialog.SetBalance(12_950);
+        dialog.SetExtraPrize("Sprites/Ticket", 1);
         dialog.StartRoutine(dialog.SetResultState(
             [.. prizes.Select((amount, index) => new AdGameCardViewModel { Index = index, IsSelected = index == picked, PrizeAmount = amount })]));
         game.Host.Run(1.5f);
@@ -68,10 +76,14 @@ internal static class CardScreens
         return dialog;
     }
 
-    private static MiniGameViewModel Game(MiniGameId id, int amount, DateTime availableAt) => new()
+    private static MiniGameViewModel Game(MiniGameId id, int amount, DateTime availableAt, int tickets = 0) => new()
     {
         Id = id,
         AvailableAt = availableAt,
-        Prizes = [new() { Currency = CurrencyId.Chips, IconPath = "Sprites/Chip", Amount = amount }],
+        Prizes =
+        [
+            new() { Currency = CurrencyId.Chips, IconPath = "Sprites/Chip", Amount = amount },
+            .. Enumerable.Repeat(new PrizeViewModel { Currency = CurrencyId.Tickets, IconPath = "Sprites/Ticket", Amount = 1 }, tickets),
+        ],
     };
 }

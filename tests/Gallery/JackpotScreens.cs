@@ -1,11 +1,8 @@
-using Kestrova.Common.Data.Cloud;
-using Kestrova.Common.Data.Database;
-using Kestrova.Common.Data.Database.Entries;
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Tests.Presentation;
-using Kestrova.Core.Scenes;
-using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
 
 namespace Kestrova.Gallery;
 
@@ -37,8 +34,9 @@ internal static class JackpotScreens
 
     public static void Offline(RunningBrindle game)
     {
-        Open(game);
-        game.Host.Run(1);
+        var scene = Open(game);
+        scene.SetLostServerConnectionWarningVisible(true);
+        scene.StartRoutine(scene.SetInitializationState());
     }
 
     private static void Won(RunningBrindle game, int slot)
@@ -55,13 +53,13 @@ internal static class JackpotScreens
     private static JackpotScene Open(RunningBrindle game)
     {
         game.UntilHome();
-        CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
-        CommonDatabase.Currency.InsertCurrencies([CurrencyId.Chips, CurrencyId.Tickets]);
-        CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, 12_450));
-        CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Tickets, 6));
-        SceneManager.Instance.OpenScene(OpenSceneParams.CreateParams(JackpotScene.Endpoint).Create());
+        BrindleNavigator.Instance.OpenJackpot();
         game.UntilOpen(JackpotScene.Endpoint);
-        game.Host.Run(1);
-        return game.Scene<JackpotScene>();
+        var scene = game.Scene<JackpotScene>();
+        scene.Presenter.DetachView();
+        scene.SetAvatar(AvatarImagePathMapper.Default.Map("fox"));
+        scene.SetTicketsBalance(6);
+        scene.SetChipsBalance(12_450);
+        return scene;
     }
 }

@@ -52,6 +52,7 @@ internal static class ShopScreens
         BrindleScreens.OpenHome(game, chips: 40);
         BrindleNavigator.Instance.OpenNotEnoughBalanceDialog(game.Scene<MainMenuScene>());
         game.UntilOpen(NotEnoughBalanceDialogScene.Endpoint).Host.Run(1);
+        game.Scene<NotEnoughBalanceDialogScene>().Presenter.DetachView();
         game.Scene<NotEnoughBalanceDialogScene>().ShowWatchAdOption(Game(MiniGameId.AdGame, 500, default));
     }
 
@@ -60,6 +61,7 @@ internal static class ShopScreens
         BrindleScreens.OpenHome(game, chips: 12_450);
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Shop, withStartNewGameOption: false);
         game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == MainMenuPage.Shop).Run(1);
+        game.Scene<ShopFragmentScene>().Presenter.DetachView(); // no server is there, so the screens are told what to show
     }
 
     private static void OpenDialog(RunningBrindle game)
@@ -67,9 +69,9 @@ internal static class ShopScreens
         BrindleScreens.OpenHome(game, chips: 40);
         BrindleNavigator.Instance.OpenShopDialog(new());
         game.UntilOpen(ShopDialogScene.Endpoint).Host.Run(1);
+        game.Scene<ShopDialogScene>().Presenter.DetachView();
     }
 
-    /// <remarks>No server is there, so the screens are told what to show.</remarks>
     private static void ShowOffers(IMiniGamesView view)
     {
         view.SetFreeChipsState(Game(MiniGameId.FreeChips, 150, WallClock.UtcNow + new TimeSpan(3, 58, 30)));

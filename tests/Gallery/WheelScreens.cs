@@ -1,8 +1,8 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Tests.Presentation;
-using Kestrova.Core.Scenes;
 
 namespace Kestrova.Gallery;
 
@@ -52,8 +52,7 @@ internal static class WheelScreens
     private static void Open(RunningBrindle game)
     {
         BrindleScreens.OpenHome(game, chips: 12_450);
-        SceneManager.Instance.RequestScene(OpenSceneParams.CreateParams<GameScoreMultiplierScene>()
-            .SetSceneArgs(new GameScoreMultiplierScene.OpenSceneArgs(new(BrindleGameId.AllFives, "", "", "", 100))).Create());
+        BrindleNavigator.Instance.OpenGameScoreMultiplierScene(new(BrindleGameId.AllFives, "", "", "", 100));
         game.UntilOpen(GameScoreMultiplierScene.Endpoint).Host.Run(1);
         game.Scene<GameScoreMultiplierScene>().Presenter.DetachView();
     }

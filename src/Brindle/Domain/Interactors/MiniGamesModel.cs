@@ -33,6 +33,9 @@ public sealed class MiniGamesModel : IMiniGamesModel
         try
         {
             _miniGames.Set(await _miniGamesRepository.GetMiniGames(loadingMode));
+            // The server has told by now whether a lost play counted: the next one is another.
+            if (loadingMode == LoadingMode.Remote)
+                _unansweredPlays.Clear();
         }
         catch (Exception exception)
         {

@@ -34,6 +34,9 @@ public interface IAdMiniGameContract
         /// <summary>Turns the player's card, then the others.</summary>
         IEnumerator SetResultState(List<AdGameCardViewModel> cards);
 
+        /// <summary>What comes with the card, whichever it is.</summary>
+        void SetExtraPrize(string icon, long amount);
+
         /// <summary>Lifts the card that the player has picked; what it holds is not known yet.</summary>
         IEnumerator SetPickedState(int index);
     }

@@ -32,18 +32,18 @@ public sealed class JackpotTests
     {
         using var server = new ServerProcess();
         using var game = new RunningBrindle().UntilHome();
-        WaitForReal(game, static () => Owned(CurrencyId.Tickets) > 0);
+        game.UntilServed(static () => Owned(CurrencyId.Tickets) > 0);
         var (tickets, chips) = (Owned(CurrencyId.Tickets), Owned(CurrencyId.Chips));
         BrindleNavigator.Instance.OpenJackpot();
         game.UntilOpen(JackpotScene.Endpoint);
         var scene = game.Scene<JackpotScene>();
         var play = scene.Object.GetInChildren<PositiveButton>().Single();
-        WaitForReal(game, () => play.Object.IsActiveInHierarchy);
+        game.UntilServed(() => play.Object.IsActiveInHierarchy);
         game.Host.Run(0.5f);
 
         game.Host.Tap(play).Tap(play);
         var result = scene.Object.GetInChildren<JackpotResultView>().Single();
-        WaitForReal(game, () => result.Object.IsActiveInHierarchy);
+        game.UntilServed(() => result.Object.IsActiveInHierarchy);
 
         var won = Owned(CurrencyId.Chips) - chips;
         Assert.Equal(tickets - 2, Owned(CurrencyId.Tickets));
@@ -51,7 +51,7 @@ public sealed class JackpotTests
         var token = scene.Object.GetInChildren<JackpotTokenView>().Single().Transform.AnchoredPosition;
         Assert.Equal(won, s_prizes[JackpotBoard.SlotAt(token.X)].Amount);
 
-        WaitForReal(game, () => play.Object.IsActiveInHierarchy);
+        game.UntilServed(() => play.Object.IsActiveInHierarchy);
         Assert.Equal(tickets - 2, Owned(CurrencyId.Tickets));
         Assert.Empty(game.Faults);
     }
@@ -124,16 +124,4 @@ public sealed class JackpotTests
     }
 
     private static long Owned(CurrencyId currency) => new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(currency);
-
-    /// <summary>The server works by the real clock.</summary>
-    private static void WaitForReal(RunningBrindle game, Func<bool> condition)
-    {
-        var end = Environment.TickCount64 + 20_000;
-        while (!condition())
-        {
-            Assert.True(Environment.TickCount64 < end, "The server does not answer.");
-            game.Host.Step();
-            Thread.Sleep(5);
-        }
-    }
 }

@@ -9,7 +9,6 @@ using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Core;
 using Kestrova.Core.Actions;
 using Kestrova.Core.Flow;
-using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Http;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Logs;
@@ -35,8 +34,7 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
     /// <summary>A shorter wait is over before the next ad is.</summary>
     private static readonly TimeSpan s_longestPause = TimeSpan.FromMinutes(1);
 
-    private readonly DataSource<PlayerBalance> _playerBalance = new();
-    private readonly DataSource<PlayerProfile> _playerProfile = new();
+    private readonly MiniGamePlayer _player = new(balanceModel, playersModel);
     private readonly IAdMiniGameRequestMoreHandlerFunction _adMiniGameRequestMoreHandlerFunction = AdMiniGameRequestMoreHandlerFunction.Default;
     private readonly IAdMiniGameWatchedAdHandlerFunction _adMiniGameWatchedAdHandlerFunction = AdMiniGameWatchedAdHandlerFunction.Default;
     private readonly IAdMiniGameOpenHandlerFunction _adMiniGameOpenHandlerFunction = AdMiniGameOpenHandlerFunction.Default;
@@ -58,9 +56,9 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
         _view = view;
         _disposables.Clear();
         _disposables.Add(
-            balanceModel.OnPlayerBalanceChanged().Subscribe(_playerBalance.Accept),
-            _playerBalance.Map(static balance => balance.GetCurrencyAmount(CurrencyId.Chips)).Subscribe(view.SetBalance),
-            _playerProfile.Map(static profile => AvatarImagePathMapper.Default.Map(profile.AvatarUrl)).Subscribe(view.SetAvatar));
+            _player.Follow(),
+            _player.Owned(CurrencyId.Chips).Subscribe(view.SetBalance),
+            _player.Avatar.Subscribe(view.SetAvatar));
     }
 
     public void DetachView()
@@ -76,8 +74,7 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
     {
         _miniGameState = MiniGameState.None;
         Post(static view => view.SetInitializationState());
-        _ = CacheThenCloud.Load(LoadPlayerBalance);
-        _ = CacheThenCloud.Load(LoadPlayerProfile);
+        _player.Load();
     }
 
     public async void OnViewReady()
@@ -140,18 +137,6 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
     }
 
     public void OnBtnCloseClick() => _view?.Close();
-
-    private async Task LoadPlayerBalance(LoadingMode loadingMode)
-    {
-        if (await balanceModel.GetPlayerBalance(loadingMode) is { Currencies.Count: > 0 } balance)
-            _playerBalance.Accept(balance);
-    }
-
-    private async Task LoadPlayerProfile(LoadingMode loadingMode)
-    {
-        if (await playersModel.GetPlayerProfile(loadingMode, playerId: null) is { } profile)
-            _playerProfile.Accept(profile);
-    }
 
     private async Task<bool> InitializeGame()
     {
@@ -239,7 +224,7 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
             var won = await adMiniGameModel.Play();
             if (!won.IsSuccess)
                 throw new InvalidDataException("The server has drawn no prize.");
-            ShowResult(picked, won.Amount);
+            ShowResult(picked, won);
         }
         catch (HttpException exception) when (exception.Code == NotNow)
         {
@@ -252,13 +237,15 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
         }
     }
 
-    private void ShowResult(AdGameResult picked, int won)
+    private void ShowResult(AdGameResult picked, MiniGamePlayResult won)
     {
         List<AdGameCardViewModel> cards = [.. picked.Prizes!.Select((prize, index) =>
         {
             var isSelected = index == picked.SelectedPrizeIndex;
-            return new AdGameCardViewModel { Index = index, IsSelected = isSelected, PrizeAmount = isSelected ? won : prize.Amount };
+            return new AdGameCardViewModel { Index = index, IsSelected = isSelected, PrizeAmount = isSelected ? won.Amount : prize.Amount };
         })];
+        if (won.Extra is { } extra)
+            _view?.SetExtraPrize(CurrencyImagePathMapper.Default.Map(extra.Id, many: false), extra.Amount);
         _miniGameState = MiniGameState.Completed;
         Post(view => view.SetResultState(cards));
     }

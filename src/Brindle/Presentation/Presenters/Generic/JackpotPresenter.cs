@@ -3,7 +3,6 @@ using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Domain.Interactors;
-using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Core;
@@ -26,8 +25,7 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
     private const double FirstRetrySeconds = 0.05;
     private const double LongestRetrySeconds = 5;
 
-    private readonly DataSource<PlayerProfile> _playerProfile = new();
-    private readonly DataSource<PlayerBalance> _playerBalance = new();
+    private readonly MiniGamePlayer _player = new(balanceModel, playersModel);
     private readonly IJackpotWonJackpotHandlerFunction _jackpotWonJackpotHandlerFunction = JackpotWonJackpotHandlerFunction.Default;
     private readonly IJackpotPlayHandlerFunction _jackpotPlayHandlerFunction = JackpotPlayHandlerFunction.Default;
     private readonly IJackpotOpenHandlerFunction _jackpotOpenHandlerFunction = JackpotOpenHandlerFunction.Default;
@@ -47,10 +45,10 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
         _disposables.Clear();
         _actionThread.Clear();
         _disposables.Add(
-            balanceModel.OnPlayerBalanceChanged().Subscribe(_playerBalance.Accept),
-            _playerBalance.Map(static balance => balance.GetCurrencyAmount(CurrencyId.Chips)).Subscribe(view.SetChipsBalance),
-            _playerBalance.Map(static balance => balance.GetCurrencyAmount(CurrencyId.Tickets)).Subscribe(view.SetTicketsBalance),
-            _playerProfile.Map(static profile => AvatarImagePathMapper.Default.Map(profile.AvatarUrl)).Subscribe(view.SetAvatar),
+            _player.Follow(),
+            _player.Owned(CurrencyId.Chips).Subscribe(view.SetChipsBalance),
+            _player.Owned(CurrencyId.Tickets).Subscribe(view.SetTicketsBalance),
+            _player.Avatar.Subscribe(view.SetAvatar),
             jackpotGameModel.PlayPrice().Map(static price => price.Amount).Subscribe(view.SetGamePrice));
     }
 
@@ -67,8 +65,7 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
     {
         _miniGameState = MiniGameState.None;
         Post(static view => view.SetInitializationState());
-        _ = CacheThenCloud.Load(LoadPlayerBalance);
-        _ = CacheThenCloud.Load(LoadPlayerProfile);
+        _player.Load();
     }
 
     public async void OnViewReady()
@@ -146,18 +143,6 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
     public void OnAvatarClick() => OpenShop();
 
     public void OnBtnBalanceClick() => OpenShop();
-
-    private async Task LoadPlayerBalance(LoadingMode loadingMode)
-    {
-        if (await balanceModel.GetPlayerBalance(loadingMode) is { Currencies.Count: > 0 } balance)
-            _playerBalance.Accept(balance);
-    }
-
-    private async Task LoadPlayerProfile(LoadingMode loadingMode)
-    {
-        if (await playersModel.GetPlayerProfile(loadingMode, playerId: null) is { } profile)
-            _playerProfile.Accept(profile);
-    }
 
     private async Task<bool> InitializeGame()
     {

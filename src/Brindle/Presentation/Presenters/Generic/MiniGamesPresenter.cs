@@ -34,10 +34,13 @@ public abstract class MiniGamesPresenter<TView>(IMiniGamesModel miniGamesModel) 
         View = null;
     }
 
-    public void LoadData()
+    public async void LoadData()
     {
-        _contentState.Set(ContentState.Loading);
-        _ = CacheThenCloud.Load(LoadMiniGames);
+        if (_contentState.Get() != ContentState.Available)
+            _contentState.Set(ContentState.Loading);
+        await CacheThenCloud.Load(LoadMiniGames);
+        if (_contentState.Get() != ContentState.Available)
+            _contentState.Set(ContentState.Empty);
     }
 
     public async void OnFreeChipsCardClick()

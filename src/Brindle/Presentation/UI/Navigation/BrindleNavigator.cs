@@ -95,12 +95,8 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
         SceneController instigator, InventoryPage inventoryPage, InventoryShopItemViewModel inventory) =>
         OpenDialog(instigator, PurchaseConfirmationDialogScene.Endpoint, new PurchaseConfirmationDialogScene.OpenSceneArgs(inventoryPage, inventory));
 
-    public Task<SceneController?> OpenGameScoreMultiplierScene(BrindleGameViewModel brindleGame)
-    {
-        var args = new Bundle();
-        args.Set("", brindleGame);
-        return Manager.RequestScene(OpenSceneParams.CreateParams("GameScoreMultiplier").SetSceneArgs(args).Create());
-    }
+    public Task<SceneController?> OpenGameScoreMultiplierScene(BrindleGameViewModel brindleGame) => Manager.RequestScene(
+        OpenSceneParams.CreateParams(GameScoreMultiplierScene.Endpoint).SetSceneArgs(new GameScoreMultiplierScene.OpenSceneArgs(brindleGame)).Create());
 
     public Task<SceneController?> OpenRateApp() => OpenDialog(null, BrindleRateAppScene.Endpoint);
 

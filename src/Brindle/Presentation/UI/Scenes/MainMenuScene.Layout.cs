@@ -72,7 +72,7 @@ public sealed partial class MainMenuScene
         _btnLeaderboard.Transform.Place(new(0, 0.5f), BarHeight, BarHeight, BarHeight + 28);
         _btnSettings = Kit.RoundButton(bar, Icons.Settings, BarHeight);
         _btnSettings.Transform.Place(new(1, 0.5f), BarHeight, BarHeight);
-        _btnFreeChips = Kit.RoundButton(bar, Icons.Gift, BarHeight);
+        _btnFreeChips = BuildGiftButton(bar);
         _btnFreeChips.Transform.Place(new(1, 0.5f), BarHeight, BarHeight, -(BarHeight + 28));
         var balances = new SceneObject("Balances", bar);
         balances.Transform.Center(Kit.ContentWidth, BarHeight);
@@ -88,6 +88,15 @@ public sealed partial class MainMenuScene
         var balance = BalanceView.Build(parent, icon);
         balance.Object.SetActive(false);
         return balance;
+    }
+
+    /// <summary>Its bow is golden in every theme.</summary>
+    private static RoundButton BuildGiftButton(SceneObject bar)
+    {
+        var gift = Kit.RoundButton(bar, Icons.Gift, BarHeight);
+        gift.Icon!.Color = Palette.Reward;
+        gift.Icon = null;
+        return gift;
     }
 
     private static AbstractButton BuildEditButton(SceneObject avatar)

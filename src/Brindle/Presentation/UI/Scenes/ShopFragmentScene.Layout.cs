@@ -8,8 +8,8 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class ShopFragmentScene
 {
-    private const float StageHeight = 400;
-    private const float PileSize = 340;
+    private const float StageHeight = 460;
+    private const float PileSize = 380;
 
     private AbstractButton _btnBack = null!;
     private AbstractButton _btnInfo = null!;

@@ -33,7 +33,7 @@ public sealed partial class ShopFragmentScene
 
     public void OpenJackpotGame() => Navigator.OpenJackpot();
 
-    public void OpenAdMiniGame() => Navigator.OpenAdMiniGameDialog();
+    public void OpenAdMiniGame() => ShopParts.PlayCards(Navigator, Presenter.LoadData);
 
     public void OpenHelp(string info) => Navigator.OpenInfoDialg(info);
 

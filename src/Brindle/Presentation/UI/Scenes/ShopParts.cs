@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -11,6 +12,16 @@ internal static class ShopParts
 
     private const float OffersHeight = 2 * MiniGameShopCardView.Height + OffersSpacing;
     private const float OffersSpacing = 32;
+
+    /// <summary>Opens the three cards. Afterwards there may be no more today.</summary>
+    public static async void PlayCards(IBrindleNavigator navigator, Action afterwards)
+    {
+        if (await navigator.OpenAdMiniGameDialog() is not { } cards)
+            return;
+
+        await cards.Closed;
+        afterwards();
+    }
 
     /// <summary>Where a dialog's cards lie below each other.</summary>
     public static SceneObject Offers(SceneObject card)

@@ -18,6 +18,9 @@ public sealed partial class MiniGameShopCardView
     private SceneObject _prize = null!;
     private ImageView _prizeIcon = null!;
     private TextLabel _prizeAmount = null!;
+    private SceneObject _extraPrize = null!;
+    private ImageView _extraPrizeIcon = null!;
+    private TextLabel _extraPrizeAmount = null!;
     private TimerView _timer = null!;
     private TextLabel _callToAction = null!;
     private SceneObject _availableState = null!;
@@ -49,12 +52,11 @@ public sealed partial class MiniGameShopCardView
         texts.Transform.Fill(TextStart, Inset, ActionWidth + 2 * Inset, Inset);
         texts.Add<ColumnLayout>(static column => (column.Spacing, column.StretchAcross, column.Alignment) = (10, true, new(0, 0.5f)));
         var name = Kit.Text(texts, title, face: FontFace.Bold, align: HorizontalAlign.Left);
-        var prize = new SceneObject("Prize", texts);
-        prize.Add<RowLayout>(static row => (row.Spacing, row.Alignment) = (12, new(0, 0.5f)));
-        prize.Add<LayoutElement>(static element => element.PreferredSize = new(-1, 52));
-        var prizeIcon = Kit.Picture(prize, 44, 44);
-        var prizeAmount = Kit.Text(prize, string.Empty, face: FontFace.Medium, color: Palette.RewardInk);
-        prize.SetActive(false);
+        var prizes = new SceneObject("Prizes", texts);
+        prizes.Add<RowLayout>(static row => (row.Spacing, row.Alignment) = (28, new(0, 0.5f)));
+        prizes.Add<LayoutElement>(static element => element.PreferredSize = new(-1, 52));
+        var (prize, prizeIcon, prizeAmount) = BuildPrize(prizes);
+        var (extra, extraIcon, extraAmount) = BuildPrize(prizes);
 
         var place = new SceneObject("Action", card);
         place.Transform.Place(new(1, 0.5f), ActionWidth, ActionHeight, -Inset);
@@ -72,6 +74,7 @@ public sealed partial class MiniGameShopCardView
         var view = Kit.Tappable<MiniGameShopCardView>(card, card, view =>
         {
             (view._gameName, view._prize, view._prizeIcon, view._prizeAmount) = (name, prize, prizeIcon, prizeAmount);
+            (view._extraPrize, view._extraPrizeIcon, view._extraPrizeAmount) = (extra, extraIcon, extraAmount);
             (view._timer, view._callToAction, view._progressBar) = (timer, callToAction, progress);
             (view._availableState, view._notAvailableState, view._playingState, view._idleState) = (available, notAvailable, playing, idle);
             (view.DisabledLook, view.SelfButton!.PressedScale) = (null, 0.98f); // the time left stays legible
@@ -79,5 +82,15 @@ public sealed partial class MiniGameShopCardView
         view.SetNotAvailableStateVisible(false);
         view.SetPlaying(false);
         return view;
+    }
+
+    private static (SceneObject Prize, ImageView Icon, TextLabel Amount) BuildPrize(SceneObject prizes)
+    {
+        var prize = new SceneObject("Prize", prizes);
+        prize.Add<RowLayout>(static row => row.Spacing = 12);
+        var icon = Kit.Picture(prize, 44, 44);
+        var amount = Kit.Text(prize, string.Empty, face: FontFace.Medium, color: Palette.RewardInk);
+        prize.SetActive(false);
+        return (prize, icon, amount);
     }
 }

@@ -17,6 +17,14 @@ public sealed partial class MiniGameShopCardView : AbstractPositiveButton
         _prizeAmount.Text = amount.ToReadableNumber();
     }
 
+    /// <summary>What comes besides the prize.</summary>
+    public void SetExtraPrize(string icon, int amount)
+    {
+        _extraPrize.SetActive(true);
+        _extraPrizeIcon.SetImage(icon);
+        _extraPrizeAmount.Text = $"+{amount.ToReadableNumber()}";
+    }
+
     public void SetAvailableStateVisible(bool visible)
     {
         _availableState.SetActive(visible);

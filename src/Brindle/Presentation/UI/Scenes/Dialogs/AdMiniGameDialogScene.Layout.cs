@@ -1,5 +1,4 @@
 using Kestrova.Common.Presentation.UI.Views;
-using Kestrova.Common.Presentation.UI.Views.Jackpot;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
@@ -12,7 +11,6 @@ public sealed partial class AdMiniGameDialogScene
     private const float CardsDistance = 334;
     private const float CardsTilt = 5;
     private const float AvatarSize = 96;
-    private const float GlowSize = 2600;
 
     private readonly AdPrizeCardView[] _cards = new AdPrizeCardView[3];
 
@@ -22,6 +20,9 @@ public sealed partial class AdMiniGameDialogScene
     private ImageView _avatar = null!;
     private BalanceView _balance = null!;
     private SceneObject _title = null!;
+    private SceneObject _extraPrize = null!;
+    private ImageView _extraPrizeIcon = null!;
+    private TextLabel _extraPrizeAmount = null!;
     private SceneObject _indicatorNoConnection = null!;
     private SceneObject _indicatorWaiting = null!;
     private FadingPart _content = null!;
@@ -34,7 +35,8 @@ public sealed partial class AdMiniGameDialogScene
     private void Build()
     {
         Kit.Surface(Object, Palette.Shade.WithAlpha(1), 0, "Ground").CatchesPointer = true;
-        Kit.Drawing(Object, "Environment/Sprites/LampGlow", GlowSize);
+        var (edge, middle) = (Palette.PrimaryLip.WithAlpha(0), Palette.PrimaryLip.WithAlpha(0.6f));
+        Kit.Surface(Object, Color.White, 0, "Glow").Gradient = new(new(0, edge), new(0.5f, middle), new(1, edge));
         var light = new SceneObject("LightPlace", Object);
         Kit.Light(light, 2300, 0);
         _light = new(light);
@@ -50,10 +52,22 @@ public sealed partial class AdMiniGameDialogScene
         var content = new SceneObject("Cards", Object);
         _title = Kit.Text(content, StringId.CardsPickTitle, Kit.FontSize.Title, FontFace.Bold, Palette.OnColor).Object;
         _title.Transform.Center(Kit.ContentWidth, 90, 0, 400);
+        BuildExtraPrize(content);
         var table = new SceneObject("Table", content);
         for (var i = 0; i < _cards.Length; i++)
             _cards[i] = AdPrizeCardView.Build(table, (i - 1) * CardsDistance, (1 - i) * CardsTilt);
         _content = new(content);
+    }
+
+    private void BuildExtraPrize(SceneObject content)
+    {
+        _extraPrize = Kit.Surface(content, Palette.Card, name: "ExtraPrize").Object;
+        Kit.FitWidth(_extraPrize, 88, 160, 400, 30);
+        _extraPrize.Get<RowLayout>()!.Spacing = 16;
+        _extraPrize.Transform.Center(160, 88, 0, 400);
+        _extraPrizeIcon = Kit.Picture(_extraPrize, 58, 58);
+        _extraPrizeAmount = Kit.Text(_extraPrize, string.Empty, Kit.FontSize.Button, FontFace.Bold, Palette.RewardInk);
+        _extraPrize.SetActive(false);
     }
 
     private void BuildLoader()
@@ -81,6 +95,7 @@ public sealed partial class AdMiniGameDialogScene
         _avatar = Kit.Avatar(bar, AvatarSize);
         _avatar.Transform.Place(new(0, 0.5f), AvatarSize, AvatarSize);
         _balance = BalanceView.Build(bar, Icons.Chip);
+        _balance.SetBtnAddVisible(false);
         _balance.Transform.Place(new(1, 0.5f), 180, 88);
         _topBar = new(bar);
     }

@@ -7,6 +7,7 @@ using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Flow;
+using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
@@ -26,6 +27,7 @@ public sealed partial class AdMiniGameDialogScene
 
     private CompositeDisposable _adDisposables = null!;
     private long _chips;
+    private bool _hasExtraPrize;
 
     /// <summary>What was won is counted once the balance is in sight.</summary>
     public void SetBalance(long balance)
@@ -57,6 +59,13 @@ public sealed partial class AdMiniGameDialogScene
     {
         _indicatorNoConnection.SetActive(visible);
         _indicatorWaiting.SetActive(!visible);
+    }
+
+    public void SetExtraPrize(string icon, long amount)
+    {
+        _extraPrizeIcon.SetImage(icon);
+        _extraPrizeAmount.Text = $"+{amount.ToReadableNumber()}";
+        _hasExtraPrize = true;
     }
 
     public IEnumerator SetInitializationState()
@@ -91,6 +100,7 @@ public sealed partial class AdMiniGameDialogScene
         _balance.SetBalance(_chips);
         yield return _loader.SetVisible(false);
         _title.SetActive(true);
+        _extraPrize.SetActive(false);
         yield return _content.SetVisible(true);
         yield return HideCards();
     }
@@ -114,6 +124,7 @@ public sealed partial class AdMiniGameDialogScene
             yield return new WaitSeconds(SecondsToTurn);
 
         yield return ShowAllCards();
+        _extraPrize.SetActive(_hasExtraPrize);
         _btnWatchAgain.Show();
         _btnClose.Show();
         yield return _topBar.SetVisible(true);

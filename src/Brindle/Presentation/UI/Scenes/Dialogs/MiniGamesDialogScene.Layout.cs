@@ -12,7 +12,9 @@ public sealed partial class MiniGamesDialogScene
 
     private TouchView _dimTouch = null!;
     private AbstractButton _btnClose = null!;
+    private AbstractButton _btnRetry = null!;
     private SceneObject _content = null!;
+    private SceneObject _emptyView = null!;
     private IndeterminateProgressBar _loader = null!;
     private MiniGameShopCardView _freeChipsCard = null!;
     private MiniGameShopCardView _jackpotCard = null!;
@@ -30,6 +32,7 @@ public sealed partial class MiniGamesDialogScene
         var place = new SceneObject("Place", card);
         place.Add<LayoutElement>(static element => element.PreferredSize = new(CardWidth, 3 * MiniGameShopCardView.Height + 2 * Spacing));
         _loader = Kit.Spinner(place);
+        (_emptyView, _btnRetry) = ShopParts.NotLoaded(place);
         _content = new SceneObject("Content", place);
         _content.Add<ColumnLayout>(static column => column.Spacing = Spacing);
         _freeChipsCard = MiniGameShopCardView.BuildFreeChips(_content, CardWidth);

@@ -24,15 +24,16 @@ public sealed partial class MiniGamesDialogScene
 
     public void SetContentState(ContentState contentState)
     {
-        _loader.SetVisible(contentState == Models.ContentState.Loading);
-        _content.SetActive(contentState == Models.ContentState.Available);
+        _loader.SetVisible(contentState == ContentState.Loading);
+        _content.SetActive(contentState == ContentState.Available);
+        _emptyView.SetActive(contentState == ContentState.Empty);
     }
 
     public void ShowGetFreeChipsError(MessageBoxDialogViewModel messageBoxInfo) => Navigator.OpenMessageBoxDialog(this, messageBoxInfo);
 
     public void OpenJackpotGame() => Navigator.OpenJackpot();
 
-    public void OpenAdMiniGame() => Navigator.OpenAdMiniGameDialog();
+    public void OpenAdMiniGame() => ShopParts.PlayCards(Navigator, Presenter.LoadData);
 
     public void Close() => CloseScene();
 
@@ -40,6 +41,7 @@ public sealed partial class MiniGamesDialogScene
     {
         _btnClose.OnClickListener = _ => Presenter.OnBtnCloseClick();
         _dimTouch.OnTouchListener = _ => Presenter.OnBtnCloseClick();
+        _btnRetry.OnClickListener = _ => Presenter.LoadData();
         _adGameCard.OnClickListener = _ => Presenter.OnAdGameCardClick();
         _jackpotCard.OnClickListener = _ => Presenter.OnJackpotCardClick();
         _freeChipsCard.OnClickListener = _ => Presenter.OnFreeChipsCardClick();

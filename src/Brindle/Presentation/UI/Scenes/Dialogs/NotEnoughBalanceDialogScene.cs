@@ -29,7 +29,7 @@ public sealed partial class NotEnoughBalanceDialogScene
 
     public void ShowLoader() => ShowOptions(false);
 
-    public void OpenAdMiniGame() => Navigator.OpenAdMiniGameDialog();
+    public void OpenAdMiniGame() => ShopParts.PlayCards(Navigator, Presenter.LoadData);
 
     /// <remarks>A dialog of the screen below goes with that screen; one that belongs to none has to go by itself.</remarks>
     public void OpenShop()

@@ -37,7 +37,7 @@ public sealed partial class ShopDialogScene
 
     public void OpenJackpotGame() => Log.Info("Shop Dialog Scene does not support OpenJackpotGame");
 
-    public void OpenAdMiniGame() => Navigator.OpenAdMiniGameDialog();
+    public void OpenAdMiniGame() => ShopParts.PlayCards(Navigator, Presenter.LoadData);
 
     public void OpenHelp(string info) => Navigator.OpenInfoDialg(info);
 

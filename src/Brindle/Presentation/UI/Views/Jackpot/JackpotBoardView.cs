@@ -22,6 +22,9 @@ public sealed class JackpotBoardView : View
     private Panel _rim = null!;
     private Panel _cloth = null!;
 
+    /// <summary>Lamps are warm in every style.</summary>
+    public static Color Lamplight { get; } = Color.Hex("FFF1CC");
+
     /// <summary>Where slots and token belong.</summary>
     public SceneObject Cloth { get; private set; } = null!;
 
@@ -84,9 +87,9 @@ public sealed class JackpotBoardView : View
             .Concat(Enumerable.Range(0, BulbsInColumn).SelectMany(i => Pair(Along(i, BulbsInColumn, Height), (Width - RimWidth) / 2, isUpright: true)));
         foreach (var (index, (x, y)) in places.Index())
         {
-            var bulb = Kit.Surface(rim, Palette.RewardSoft, name: "Bulb");
+            var bulb = Kit.Surface(rim, Lamplight, name: "Bulb");
             bulb.Transform.Center(BulbSize, BulbSize, x, y);
-            DecorLightingBehaviour.Build(bulb, Palette.RewardSoft, Palette.RewardSoft.WithAlpha(0.25f), BlinkSeconds, index / 2 % 2 * BlinkSeconds);
+            DecorLightingBehaviour.Build(bulb, Lamplight, Lamplight.WithAlpha(0.25f), BlinkSeconds, index / 2 % 2 * BlinkSeconds);
         }
     }
 

@@ -41,6 +41,8 @@ public sealed class JackpotResultView : View
         var balance = BalanceView.Build(card, Icons.Chip);
         balance.Transform.Place(new(0.5f, 0), 180, 88, 0, 44);
 
+        balance.SetBtnAddVisible(false);
+
         return root.Add<JackpotResultView>(view =>
         {
             (view._avatar, view._chipsBalance, view._prize) = (avatar, balance, prize);

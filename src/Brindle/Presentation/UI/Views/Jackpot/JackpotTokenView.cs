@@ -1,6 +1,5 @@
 using System.Numerics;
 using Kestrova.Common.Domain.Boundaries;
-using Kestrova.Core.Environment;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Views.Jackpot;
@@ -33,7 +32,7 @@ public sealed class JackpotTokenView : View
     public static JackpotTokenView Build(SceneObject board)
     {
         var light = Kit.Drawing(board, "Images/Glow", GlintSize);
-        light.Color = Palette.RewardSoft.WithAlpha(0);
+        light.Color = JackpotBoardView.Lamplight.WithAlpha(0);
         const float size = JackpotBoard.TokenRadius * 2;
         var token = new SceneObject("Token", board);
         token.Transform.Center(size, size);
@@ -84,7 +83,7 @@ public sealed class JackpotTokenView : View
         {
             var scale = 0.6f + 0.4f * progress;
             _light.Transform.LocalScale = new(scale, scale, 1);
-            _light.Color = Palette.RewardSoft.WithAlpha(0.7f * (1 - progress));
+            _light.Color = JackpotBoardView.Lamplight.WithAlpha(0.7f * (1 - progress));
         });
     }
 }

@@ -15,7 +15,11 @@ public sealed class MiniGameShopCardViewBinder : IMiniGameShopCardViewBinder
             return;
 
         if (data.Prizes.MaxBy(static prize => prize.Amount) is { } prize)
+        {
             view.SetPrize(prize.IconPath, prize.Amount);
+            if (data.Prizes.Find(other => other.Currency != prize.Currency) is { } extra)
+                view.SetExtraPrize(extra.IconPath, extra.Amount);
+        }
 
         var isAvailable = data.IsAvailable;
         view.SetAvailableStateVisible(isAvailable);

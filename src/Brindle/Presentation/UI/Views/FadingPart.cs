@@ -2,7 +2,7 @@ using System.Collections;
 using Kestrova.Core.Animations;
 using Kestrova.Engine;
 
-namespace Kestrova.Common.Presentation.UI.Views.Jackpot;
+namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>A part of the screen that fades in and out. Hidden at first; asking for what is so already costs nothing.</summary>
 public sealed class FadingPart
