@@ -9,7 +9,7 @@ public sealed class DiceStylePreviewView : StylePreviewView
 {
     private const float Scale = 0.44f;
     private const float Tilt = 9;
-    private const float Step = 46;
+    private const float Step = 52;
 
     private DiceView[] _dices = [];
 

@@ -7,6 +7,7 @@ namespace Kestrova.Common.Presentation.UI.Views;
 public sealed class ScreenSampleView : View
 {
     private const float Width = 200;
+    private const float Scale = 0.88f;
 
     private Panel _button = null!;
     private Panel _card = null!;
@@ -18,6 +19,7 @@ public sealed class ScreenSampleView : View
     {
         var item = new SceneObject("Screen", parent);
         item.Transform.Center(Width, 166);
+        item.Transform.LocalScale = new(Scale, Scale, 1);
         var button = Part(item, 24, 0, 0, Width, 88);
         Part(button.Object, 6, 20, 24, 96, 14);
         Part(button.Object, 6, 20, 50, 60, 12).Color = Color.White.WithAlpha(0.6f);
