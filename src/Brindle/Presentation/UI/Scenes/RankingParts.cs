@@ -18,6 +18,9 @@ internal static class RankingParts
     /// <summary>How much of a list's end its notice covers.</summary>
     public const float NoticeRoom = NoticeHeight + 2 * NoticeMargin;
 
+    /// <summary>Once the player has seen how a competition ended, the next one takes its place.</summary>
+    public const float SecondsToSeeTheEnd = 10;
+
     /// <summary>Also from the first to the hundredth.</summary>
     private const float ScrollSeconds = 0.7f;
     private const float NoticeHeight = 96;
