@@ -10,6 +10,7 @@ internal sealed class ServerProcess : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("brindle-server-").FullName;
     private readonly string _program = LocalServer.Program;
+    private readonly string? _folderBefore = Environment.GetEnvironmentVariable(FolderSetting);
 
     public ServerProcess()
     {
@@ -32,7 +33,7 @@ internal sealed class ServerProcess : IDisposable
     {
         Kill();
         LocalServer.Program = _program;
-        Environment.SetEnvironmentVariable(FolderSetting, null);
+        Environment.SetEnvironmentVariable(FolderSetting, _folderBefore);
         Directory.Delete(_folder, recursive: true);
     }
 }
