@@ -61,7 +61,7 @@ public sealed class LeagueTests
     [Fact]
     public void The_cup_leads_to_the_league_and_back()
     {
-        using var server = new ServerProcess();
+        using var server = new ServerProcess().Started();
         using var game = new RunningBrindle();
         game.UntilHome();
         var menu = game.Scene<MainMenuScene>();
@@ -95,7 +95,7 @@ public sealed class LeagueTests
     [InlineData(MainMenuPage.Profile)]
     public void A_season_that_ends_before_the_players_eyes_makes_room_for_the_next(MainMenuPage page)
     {
-        using var server = new ServerProcess();
+        using var server = new ServerProcess().Started();
         using var game = new RunningBrindle();
         game.UntilHome();
         BrindleNavigator.Instance.OpenMainMenu(page, withStartNewGameOption: false);

@@ -18,7 +18,7 @@ public sealed class TalkTests
     [Fact]
     public void People_hear_each_other_until_one_is_muted_or_goes()
     {
-        using var server = new ServerProcess();
+        using var server = new ServerProcess().Started();
         using var game = new RunningBrindle(prepare: static game => game.Ads.HasAds = false);
         game.UntilHome();
         Wait(game, static () => ClientData.HasPlayerId);
