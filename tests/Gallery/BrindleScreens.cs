@@ -54,6 +54,7 @@ internal static class BrindleScreens
         new("LeaderboardFewPlayers", RankingScreens.FewPlayers),
         new("LeaderboardAllTime", RankingScreens.AllTime),
         new("LeaderboardEmpty", RankingScreens.Empty),
+        new("ProfileCards", ProfileScreens.Cards),
         new("Matchmaking", LobbyScreens.Searching),
         new("MatchmakingFound", LobbyScreens.Found),
         new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },

@@ -11,8 +11,7 @@ public sealed class LaurelAvatarView : ContentGraphicsView
     private const float MedalShare = 0.23f;
     private const float TextsHeight = 104;
 
-    private static readonly (Color Metal, Color Ink)[] s_metals =
-        [(Palette.Reward, Color.Hex("A86200")), (Color.Hex("A9B6AE"), Color.Hex("5C6B62")), (Color.Hex("C98A5E"), Color.Hex("9A5327"))];
+    private static readonly Color[] s_metals = [Palette.Reward, Color.Hex("A9B6AE"), Color.Hex("C98A5E")];
 
     private TextLabel _nameText = null!;
     private TextLabel _scoreText = null!;
@@ -29,7 +28,7 @@ public sealed class LaurelAvatarView : ContentGraphicsView
     {
         var item = new SceneObject("LaurelAvatar", parent);
         item.Transform.Center(diameter, HeightOf(diameter));
-        var (metal, ink) = s_metals[position - 1];
+        var metal = s_metals[position - 1];
         var wreath = Kit.Icon(item, "Images/Laurel", diameter, metal);
         wreath.Transform.Place(new(0.5f, 1), diameter, diameter);
         var avatar = AvatarView.Build(wreath.Object, diameter * AvatarShare, isButton: true);
@@ -40,7 +39,7 @@ public sealed class LaurelAvatarView : ContentGraphicsView
         var place = Kit.Text(medal.Object, position.ToReadableNumber(), diameter * 0.13f, FontFace.Bold, Palette.OnColor);
         var name = Kit.Text(item, string.Empty, Kit.FontSize.Body, FontFace.Bold);
         name.Transform.Bottom(54, 46);
-        var score = Kit.Text(item, string.Empty, Kit.FontSize.Body, color: ink);
+        var score = Kit.Text(item, string.Empty, Kit.FontSize.Body, color: Palette.MutedInk);
         score.Transform.Bottom(50);
         var group = item.Add<CanvasGroup>(static group => group.FadesAsOne = true);
         return item.Add<LaurelAvatarView>(view =>
