@@ -10,25 +10,15 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 /// <summary>The main menu's styles: tabs above, and below them those of the tiles or of the application, each a scene of its own.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class InventoryFragmentScene
-    : BrindleFragmentScene<IInventoryFragmentContract.IInventoryFragmentPresenter, InventoryPresenter>,
+    : TabbedFragmentScene<IInventoryFragmentContract.IInventoryFragmentPresenter, InventoryPresenter>,
         IInventoryFragmentContract.IInventoryFragmentView
 {
     public const string Endpoint = "InventoryFragment";
 
     void IInventoryFragmentContract.IInventoryFragmentView.GoBack() => Navigator.GoBackOrDefault();
 
-    public void OpenHelp(string info) => Navigator.OpenInfoDialg(info);
-
-    /// <remarks>The tabs are drawn below this scene and bring their own ground; only the first of them is waited for on this one.</remarks>
-    public async void NavigateTo(InventoryPage page)
-    {
-        var request = OpenSceneParams.CreateParams(InventoryPageNavigationMapper.ToEndpoint(page))
-            .SetParent(this)
-            .SetSceneArgs(new InventoryPageFragmentScene.OpenSceneArgs(page))
-            .Create();
-        if (await Manager.RequestScene(request) is not null && !IsDestroyed)
-            _ground.SetActive(false);
-    }
+    public void NavigateTo(InventoryPage page) =>
+        OpenTab(InventoryPageNavigationMapper.ToEndpoint(page), new InventoryPageFragmentScene.OpenSceneArgs(page));
 
     public void SetActiveInventoryPage(InventoryPage page)
     {
@@ -38,8 +28,8 @@ public sealed partial class InventoryFragmentScene
 
     protected override void BindView()
     {
-        _btnBack.OnClickListener = _ => Presenter.OnBtnBackClick();
-        _btnInfo.OnClickListener = _ => Presenter.OnBtnInfoClick();
+        BtnBack.OnClickListener = _ => Presenter.OnBtnBackClick();
+        BtnInfo.OnClickListener = _ => Presenter.OnBtnInfoClick();
         _applicationTab.OnClickListener = _ => Presenter.OnApplicationTabClick();
         _brindleTab.OnClickListener = _ => Presenter.OnBrindleTabClick();
     }
@@ -52,12 +42,7 @@ public sealed partial class InventoryFragmentScene
         Presenter.TrackInventoryFragmentOpen();
     }
 
-    protected override void OnChildHierarchyChanged(IReadOnlyList<SceneNode> children)
-    {
-        base.OnChildHierarchyChanged(children);
-        if (children.FirstOrDefault(static child => !child.IsDialog) is { } page)
-            Presenter.OnOpenInventoryPage(InventoryPageNavigationMapper.ToInventoryPage(page.Endpoint));
-    }
+    protected override void OnTabOpened(string endpoint) => Presenter.OnOpenInventoryPage(InventoryPageNavigationMapper.ToInventoryPage(endpoint));
 
     protected override void OnExitScene()
     {
