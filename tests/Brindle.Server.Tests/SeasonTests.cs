@@ -124,6 +124,36 @@ public class SeasonTests
         Assert.Equal(TableSize - 1, before.Count(entry => entry.Score > 0));
     }
 
+    [Fact]
+    public async Task Whoever_has_not_played_yet_watches_others_without_taking_part()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        for (var week = 0; week < 2; week++)
+        {
+            var league = await League(player);
+            var watched = await Ask(player, "leagues-getResult", CloudJson.Default.GetLeagueResultResponse);
+            Assert.Equal((false, TableSize - 1), (league.IsPlayerParticipating, watched.Result!.Results!.Count));
+            Assert.NotEmpty((await Ask(player, "top-get", CloudJson.Default.GetLeaderboardResponse)).Result!.BestPlayers!.Top!);
+
+            foreach (var tournament in (await Ask(player, "gLeaderboards-getLeaderboards", CloudJson.Default.GetGroupedLeaderboardsResponse)).Result!)
+            {
+                var table = await player.Call(
+                    "gLeaderboards-getResult",
+                    new GetGroupedLeaderboardResultForm(tournament.Id!, 100),
+                    CloudJson.Default.GetGroupedLeaderboardResultFormBody,
+                    CloudJson.Default.GetGroupedLeaderboardResultResponse);
+                Assert.Equal((false, tournament.GroupSize - 1), (tournament.IsPlayerParticipating, table.Result!.Players!.Count));
+            }
+
+            server.Clock.Wait(TimeSpan.FromDays(7));
+        }
+
+        Assert.Empty(await Inbox(player));
+        await Join(player);
+        Assert.Contains(await Table(player, await League(player)), entry => entry.Player!.Id == player.Id);
+    }
+
     private static Task Join(Player player) => Ask(player, "gLeaderboards-addInitialScore", CloudJson.Default.EmptyFunctionResult);
 
     private static async Task<LeagueScoreData> League(Player player) => (await Ask(player, "leagues-getScore", CloudJson.Default.GetLeagueScoreResponse)).Result!;

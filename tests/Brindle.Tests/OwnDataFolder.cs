@@ -11,5 +11,7 @@ internal static class OwnDataFolder
     {
         ThisGame.Name = "Brindle";
         PlayerData.Folder = Directory.CreateTempSubdirectory("brindle-tests-").FullName;
+        // Somebody may be playing on this machine; his server is none of the tests' business.
+        Environment.SetEnvironmentVariable("BRINDLE_SERVER_DATA", Path.Combine(PlayerData.Folder, "server"));
     }
 }

@@ -67,6 +67,7 @@ internal static class BrindleScreens
         new("StylesAppBelow", StyleScreens.ApplicationBelow),
         new("StylesNotLoaded", StyleScreens.NotLoaded),
         .. StyleId.Application.Values.Select(static style => new Screen($"StyleIs{style}", game => StyleScreens.Wear(game, style))),
+        new("ProfileCards", ProfileScreens.Cards),
         new("Matchmaking", LobbyScreens.Searching),
         new("MatchmakingFound", LobbyScreens.Found),
         new("Wheel", WheelScreens.Free),

@@ -1,5 +1,6 @@
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Database;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
@@ -8,7 +9,9 @@ using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Common.Presentation.UI.Widgets.Binders;
 using Kestrova.Common.Tests.Presentation;
+using Kestrova.Core.Environment;
 
 namespace Kestrova.Gallery;
 
@@ -55,6 +58,42 @@ internal static class ProfileScreens
         scene.Presenter.OnEndEditUserName("Nora");
         scene.Presenter.OnBtnBackClick();
         game.UntilOpen(MessageBoxDialogScene.Endpoint);
+    }
+
+    /// <summary>The cards and rows that lists may use, one below the other.</summary>
+    public static void Cards(RunningBrindle game)
+    {
+        game.UntilHome();
+        var page = game.Scene<HomeFragmentScene>().Object;
+        Kit.Surface(page, Palette.Card, 0).CatchesPointer = true;
+
+        var card = StaticProfileCardView.Build(page);
+        card.Transform.AnchoredPosition = new(0, 420);
+        card.SetUserName("Maximiliane von Hohenzollern");
+        card.SetRegistrationDate("14.03.2026");
+        card.SetCountry(CountryImagePathMapper.Default.Map("de"));
+        card.SetLeagueIcon(DivisionImagePathMapper.Default.Map(DivisionType.Ruby));
+        card.SetLeagueTier(2);
+        StatisticsOverviewViewBinder.Default.Bind(
+            card.StatisticsOverview, new(StatisticsVariant.Overview, "", 1248, 731, 517, 0, 0, 0, 0, new(TimeSpan.Zero)));
+
+        var league = LeagueItemView.Build(page);
+        league.SetLeagueName("Ruby 2");
+        league.SetLeagueIcon(DivisionImagePathMapper.Default.Map(DivisionType.Ruby));
+        league.SetPrizePool("12,500");
+        league.SetIndicatorIsMe(false);
+
+        for (var place = 1; place <= 2; place++)
+        {
+            var row = LeaderboardPlayerItemView.Build(page);
+            row.Transform.AnchoredPosition = new(0, -160 * place);
+            row.SetPositionText($"{place}");
+            row.SetName("Maximiliane von Hohenzollern");
+            row.SetScoreText("1,234,567");
+            row.SetAvatar(AvatarImagePathMapper.Default.Map("owl"));
+            row.SetCountry(CountryImagePathMapper.Default.Map("de"));
+            row.SetIsMe(place == 2);
+        }
     }
 
     private static void OpenPage(RunningBrindle game, string name)

@@ -18,5 +18,8 @@ public sealed record Competition(
 
     internal Season SeasonAt(DateTimeOffset time) => Season.At(Period, time);
 
+    /// <summary>Whether there is, or was, a season of that number.</summary>
+    internal bool HasBegun(int season, DateTimeOffset time) => season >= 0 && season <= SeasonAt(time).Number;
+
     internal Season SeasonOf(int number) => Season.Of(Period, number);
 }

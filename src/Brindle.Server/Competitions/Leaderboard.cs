@@ -13,6 +13,7 @@ internal static class Leaderboard
 
     public static GetLeaderboardResponse Get(Call call, FirebaseRequestForm form)
     {
+        Rivals.Prepare(call);
         var everybody = new Group(CompetitionsRules.Ever.Id, 0, 0, 0);
         return new()
         {

@@ -38,22 +38,21 @@ internal static class Leagues
         };
     }
 
-    /// <summary>The group that the form names; where it names none, the player's own.</summary>
+    /// <summary>The group that the form names; where it names none, the one that the player belongs to or may watch.</summary>
     public static GetLeagueResultResponse GetResult(Call call, GetLeagueResultForm form)
     {
         var competition = call.Rules.Competitions.League;
-        var group = Read(form, competition) ?? Standings.FindGroup(call, competition);
-        var league = group?.League ?? Players.Get(call, call.Player).League;
+        var group = Read(call, form, competition) ?? Standings.FindGroupToWatch(call, competition);
         return new()
         {
             Result = new()
             {
-                Season = group?.Season ?? competition.SeasonAt(call.Time).Number,
-                LeagueId = Text(league),
-                GroupId = group is { } known ? Text(known.Number) : "",
+                Season = group.Season,
+                LeagueId = Text(group.League),
+                GroupId = Text(group.Number),
                 Type = TournamentClass.League,
-                League = Describe(call, league, group is { } past ? competition.SeasonOf(past.Season) : competition.SeasonAt(call.Time)),
-                Results = group is { } shown ? Describe(call, shown) : [],
+                League = Describe(call, group.League, competition.SeasonOf(group.Season)),
+                Results = Describe(call, group),
             },
         };
     }
@@ -67,8 +66,10 @@ internal static class Leagues
         return standing.Position > players - rules.Falling && league > 0 ? -1 : 0;
     }
 
-    private static Group? Read(GetLeagueResultForm form, Competition competition) =>
-        int.TryParse(form.LeagueId, CultureInfo.InvariantCulture, out var league) && int.TryParse(form.GroupId, CultureInfo.InvariantCulture, out var number)
+    private static Group? Read(Call call, GetLeagueResultForm form, Competition competition) =>
+        competition.HasBegun(form.Season, call.Time)
+        && int.TryParse(form.LeagueId, CultureInfo.InvariantCulture, out var league)
+        && int.TryParse(form.GroupId, CultureInfo.InvariantCulture, out var number)
             ? new(competition.Id, form.Season, league, number)
             : null;
 

@@ -32,20 +32,18 @@ internal static class Rivals
     /// <summary>Seats them in a new group, but for one place.</summary>
     public static void Fill(Call call, Competition competition, Group group)
     {
-        var season = competition.SeasonOf(group.Season);
         call.Tables.Change(
             """
-            INSERT INTO entries (competition, season, player, league, group_number, score, scored_at, ends_at)
-            SELECT ?1, ?2, id, ?3, ?4, 0, ?5, ?6 FROM players
+            INSERT INTO entries (competition, season, player, league, group_number, score, scored_at)
+            SELECT ?1, ?2, id, ?3, ?4, 0, ?5 FROM players
             WHERE device IS NULL AND id NOT IN (SELECT player FROM entries WHERE competition = ?1 AND season = ?2)
-            ORDER BY ?7 AND league != ?3, random() LIMIT ?8
+            ORDER BY ?6 AND league != ?3, random() LIMIT ?7
             """,
             group.Competition,
             group.Season,
             group.League,
             group.Number,
-            season.Start.ToUnixTimeSeconds(),
-            season.End.ToUnixTimeSeconds(),
+            competition.SeasonOf(group.Season).Start.ToUnixTimeSeconds(),
             competition.WithinLeague,
             competition.GroupSize - 1);
     }

@@ -14,9 +14,6 @@ namespace Kestrova.Brindle.Server.Competitions;
 /// </remarks>
 internal static class SeasonEnds
 {
-    /// <summary>Tables of seasons before these are forgotten.</summary>
-    private const int SeasonsToRemember = 2;
-
     /// <summary>Ends everything that the asking player has taken part in and that is over.</summary>
     public static void Settle(Call call)
     {
@@ -45,8 +42,6 @@ internal static class SeasonEnds
             group.Season,
             group.League,
             group.Number);
-        call.Tables.Change(
-            "DELETE FROM entries WHERE competition = ? AND season < ? AND ends_at IS NULL", group.Competition, group.Season - SeasonsToRemember);
     }
 
     private static void End(Call call, Competition competition, Group group, Standing standing, int players)

@@ -6,6 +6,9 @@ namespace Kestrova.Brindle.Server.Competitions;
 /// <summary>Who has how many points in which competition. The first to reach a score stands above the others who have it.</summary>
 internal static class Standings
 {
+    /// <summary>Tables of seasons before these are forgotten.</summary>
+    private const int SeasonsToRemember = 3;
+
     /// <summary>Adds points in everything that the player takes part in; he joins what he has not joined yet.</summary>
     public static void Score(Call call, int points)
     {
@@ -96,37 +99,66 @@ internal static class Standings
             call.Player);
     }
 
+    /// <summary>The player's group today. Who does not take part looks on at others of his league.</summary>
+    public static Group FindGroupToWatch(Call call, Competition competition)
+    {
+        if (FindGroup(call, competition) is { } own)
+            return own;
+
+        Rivals.Prepare(call);
+        return GetNewestGroup(call, competition);
+    }
+
     /// <summary>A place in the newest group, or in one that begins with rivals alone. A real player always finds room.</summary>
     private static Group FindRoom(Call call, Competition competition)
     {
-        var season = competition.SeasonAt(call.Time).Number;
+        var group = GetNewestGroup(call, competition);
         if (!competition.HasGroups)
-            return new(competition.Id, season, 0, 0);
+            return group;
 
-        var league = competition.WithinLeague ? Players.Get(call, call.Player).League : 0;
-        var newest = call.Tables.First<Group?>(
-            row => new Group(competition.Id, season, league, row.GetInt("group_number")),
-            "SELECT group_number FROM entries WHERE competition = ? AND season = ? AND league = ? ORDER BY group_number DESC LIMIT 1",
-            competition.Id,
-            season,
-            league);
-        if (newest is { } group)
-        {
-            var (all, rivals) = CountSeats(call, group);
-            if (all < competition.GroupSize)
-                return group;
+        var (all, rivals) = CountSeats(call, group);
+        if (all < competition.GroupSize)
+            return group;
 
-            if (rivals > 0)
-            {
-                Rivals.MakeRoom(call, group);
-                return group;
-            }
-        }
+        if (rivals == 0)
+            return Open(call, competition, group with { Number = group.Number + 1 });
 
-        var next = new Group(competition.Id, season, league, newest is { } full ? full.Number + 1 : 0);
-        Rivals.Fill(call, competition, next);
-        return next;
+        Rivals.MakeRoom(call, group);
+        return group;
     }
+
+    private static Group GetNewestGroup(Call call, Competition competition)
+    {
+        var season = competition.SeasonAt(call.Time).Number;
+        var first = new Group(competition.Id, season, competition.WithinLeague ? Players.Get(call, call.Player).League : 0, 0);
+        if (!competition.HasGroups)
+            return first;
+
+        return call.Tables.First<Group?>(
+            row => first with { Number = row.GetInt("group_number") },
+            "SELECT group_number FROM entries WHERE competition = ? AND season = ? AND league = ? ORDER BY group_number DESC LIMIT 1",
+            first.Competition,
+            first.Season,
+            first.League) ?? Open(call, competition, first);
+    }
+
+    private static Group Open(Call call, Competition competition, Group group)
+    {
+        ForgetLongPast(call, group);
+        Rivals.Fill(call, competition, group);
+        return group;
+    }
+
+    /// <remarks>A group of which one player has not come back yet still has to give him his prize.</remarks>
+    private static void ForgetLongPast(Call call, Group group) => call.Tables.Change(
+        """
+        DELETE FROM entries WHERE competition = ? AND season < ? AND NOT EXISTS (
+            SELECT 1 FROM entries AS open
+            WHERE open.competition = entries.competition AND open.season = entries.season AND open.league = entries.league
+                AND open.group_number = entries.group_number AND open.ends_at IS NOT NULL)
+        """,
+        group.Competition,
+        group.Season - SeasonsToRemember);
 
     private static (int All, int Rivals) CountSeats(Call call, Group group) => call.Tables.First(
         row => (row.GetInt("seats"), row.GetInt("rivals")),

@@ -24,8 +24,9 @@ internal static class Tournaments
     public static GetGroupedLeaderboardResultResponse GetResult(Call call, GetGroupedLeaderboardResultForm form)
     {
         var (tournament, season) = Find(call, form.LeaderboardId) ?? throw Refusal.Unknown("tournament");
-        // Who does not take part sees those who came first.
-        var group = Standings.FindGroup(call, tournament, season) ?? new Group(tournament.Id, season, 0, 0);
+        var group = season == tournament.SeasonAt(call.Time).Number
+            ? Standings.FindGroupToWatch(call, tournament)
+            : Standings.FindGroup(call, tournament, season) ?? new Group(tournament.Id, season, 0, 0);
         return new()
         {
             Result = new()
@@ -74,6 +75,7 @@ internal static class Tournaments
         id?.Split('-') is [var name, var number]
         && call.Rules.Competitions.Tournaments.FirstOrDefault(tournament => tournament.Id == name) is { } tournament
         && int.TryParse(number, CultureInfo.InvariantCulture, out var season)
+        && tournament.HasBegun(season, call.Time)
             ? (tournament, season)
             : null;
 }

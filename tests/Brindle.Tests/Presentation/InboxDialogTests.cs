@@ -111,6 +111,19 @@ public sealed class InboxDialogTests
     }
 
     [Fact]
+    public void Whoever_closes_the_inbox_before_its_messages_come_still_sees_what_they_paid()
+    {
+        using var game = new RunningBrindle().UntilHome();
+        var model = Inbox(Message("one", chips: 500));
+        model.Answers[nameof(IInboxModel.GetInboxMessages)] = new TaskCompletionSource<List<InboxMessage>>().Task;
+
+        model.Open().OnBtnCloseClick();
+        game.Host.Run(0.1f);
+
+        Assert.Contains(model.Calls, static call => call == nameof(IInboxModel.RefreshBalance));
+    }
+
+    [Fact]
     public void An_inbox_that_is_empty_or_out_of_reach_closes()
     {
         using var game = new RunningBrindle().UntilHome();

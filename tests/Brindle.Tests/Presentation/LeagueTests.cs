@@ -4,6 +4,7 @@ using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
+using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Http;
@@ -60,7 +61,7 @@ public sealed class LeagueTests
     [Fact]
     public void The_cup_leads_to_the_league_and_back()
     {
-        using var server = new ServerProcess();
+        using var server = new ServerProcess().Started();
         using var game = new RunningBrindle();
         game.UntilHome();
         var menu = game.Scene<MainMenuScene>();
@@ -85,6 +86,30 @@ public sealed class LeagueTests
             game.Host.Until(() => (found = game.Scene<T>().Object.GetInChildren<View>().FirstOrDefault(view => view.Object.IsActiveInHierarchy && isWanted(view))) is not null);
             return found!;
         }
+    }
+
+    [Theory]
+    [InlineData(MainMenuPage.Home)]
+    [InlineData(MainMenuPage.Tourney)]
+    [InlineData(MainMenuPage.League)]
+    [InlineData(MainMenuPage.Profile)]
+    public void A_season_that_ends_before_the_players_eyes_makes_room_for_the_next(MainMenuPage page)
+    {
+        using var server = new ServerProcess().Started();
+        using var game = new RunningBrindle();
+        game.UntilHome();
+        BrindleNavigator.Instance.OpenMainMenu(page, withStartNewGameOption: false);
+        game.Host.Until(() => game.Scene<MainMenuScene>().ActivePage == page && Timers().Any()).Run(1);
+
+        var timer = Timers().First();
+        timer.SetEndDate(WallClock.UtcNow.AddSeconds(0.3));
+        game.Host.Until(() => !Timers().Contains(timer));
+        game.Host.Run(9).Until(() => Timers().Contains(timer) && timer.EndDate > WallClock.UtcNow);
+
+        IEnumerable<TimerView> Timers() => SceneManager.Instance.GetHierarchyTree()
+            .Where(static node => node.Endpoint != MainMenuScene.Endpoint)
+            .SelectMany(static node => node.Controller?.Object.GetInChildren<TimerView>() ?? [])
+            .Where(static timer => timer.Object.IsActiveInHierarchy);
     }
 
     private static LeaguePlayer Player(int position, LeagueZone zone) => new($"{position}", "", "", "", "", false, 0, position, zone);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using Kestrova.Common.Data.Cloud;
 
 namespace Kestrova.Common.Tests.Presentation;
@@ -10,11 +11,31 @@ internal sealed class ServerProcess : IDisposable
 
     private readonly string _folder = Directory.CreateTempSubdirectory("brindle-server-").FullName;
     private readonly string _program = LocalServer.Program;
+    private readonly string? _folderBefore = Environment.GetEnvironmentVariable(FolderSetting);
 
     public ServerProcess()
     {
         Environment.SetEnvironmentVariable(FolderSetting, _folder);
         LocalServer.Program = Path.Combine(AppContext.BaseDirectory, Path.GetFileName(_program));
+    }
+
+    /// <summary>Has it run before the game asks: on a busy machine its start may outlast the game's patience, which then goes on alone.</summary>
+    public ServerProcess Started()
+    {
+        const int attempts = 5;
+        for (var attempt = 1; ServerPlace.Find() is null; attempt++)
+        {
+            try
+            {
+                Task.Run(static async () => (await LocalServer.Connect(new DnsEndPoint(LocalServer.Host, 80), CancellationToken.None))?.Dispose()).GetAwaiter().GetResult();
+            }
+            catch (OperationCanceledException) when (attempt < attempts)
+            {
+                // It is still on its way.
+            }
+        }
+
+        return this;
     }
 
     /// <summary>Ends it without a word, as a crash would.</summary>
@@ -32,7 +53,7 @@ internal sealed class ServerProcess : IDisposable
     {
         Kill();
         LocalServer.Program = _program;
-        Environment.SetEnvironmentVariable(FolderSetting, null);
+        Environment.SetEnvironmentVariable(FolderSetting, _folderBefore);
         Directory.Delete(_folder, recursive: true);
     }
 }

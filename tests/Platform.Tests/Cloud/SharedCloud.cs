@@ -6,9 +6,16 @@ namespace Kestrova.Platform.Tests.Cloud;
 /// <summary>A cloud in a folder of its own, with as many devices as a test wants.</summary>
 internal sealed class SharedCloud : IDisposable
 {
+    private readonly List<LocalCloud> _devices = [];
+
     public string Folder { get; } = Directory.CreateTempSubdirectory("cloud-").FullName;
 
-    public LocalCloud Device(string name = "phone") => new(Path.Combine(Folder, "shared"), Path.Combine(Folder, name));
+    public LocalCloud Device(string name = "phone")
+    {
+        var device = new LocalCloud(Path.Combine(Folder, "shared"), Path.Combine(Folder, name));
+        _devices.Add(device);
+        return device;
+    }
 
     public async Task<LocalCloud> SignedIn(string name = "phone")
     {
@@ -17,7 +24,12 @@ internal sealed class SharedCloud : IDisposable
         return device;
     }
 
-    public void Dispose() => Directory.Delete(Folder, recursive: true);
+    public void Dispose()
+    {
+        // A device goes on sending, and writes into its folder, until it is told that the game has ended.
+        _devices.ForEach(static device => device.Close());
+        Directory.Delete(Folder, recursive: true);
+    }
 }
 
 internal static class DeviceSteps

@@ -88,7 +88,7 @@ public sealed class LocalCloud : ICloudService
     }
 
     /// <summary>Waits for what is being written, and stores what has not been sent.</summary>
-    private void Close()
+    public void Close()
     {
         IsClosed = true;
         _store.Close();

@@ -63,9 +63,12 @@ public sealed class CompetitionTests
         LeaguesRepository leagues = new();
         game.Await(tournaments.RegisterPlayerInTournaments());
         var league = game.Await(leagues.GetPlayerLeagueInfo(LoadingMode.Remote))!;
-        var rival = game.Await(leagues.GetPlayerLeagueResults(league.Id, league.GroupId, league.Season, LoadingMode.Remote)).First(static player => !player.IsMe);
+        var members = game.Await(leagues.GetPlayerLeagueResults(league.Id, league.GroupId, league.Season, LoadingMode.Remote));
         var tournament = game.Await(tournaments.GetPlayerTournamentInfo(LoadingMode.Remote, TournamentClass.League))!.Tournament;
         var table = game.Await(tournaments.GetTournamentPlayers(LoadingMode.Remote, tournament.Id));
+
+        // Both tables are drawn by lot: not everybody sits in both.
+        var rival = members.First(member => !member.IsMe && table.Exists(player => player.Id == member.Id));
         var nobody = table.First(player => !player.IsMe && player.Id != rival.Id);
 
         game.Road.Rewrite = answer => answer.Replace($"\"{rival.Nickname}\"", "\"Somebody\"").Replace($"\"playerId\":\"{nobody.Id}\"", "\"playerId\":null");

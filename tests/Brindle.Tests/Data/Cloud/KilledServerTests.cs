@@ -11,6 +11,7 @@ public sealed class KilledServerTests : IDisposable
 {
     private const string FolderSetting = "BRINDLE_SERVER_DATA";
 
+    private readonly string? _folderBefore = Environment.GetEnvironmentVariable(FolderSetting);
     private readonly GameWithServer _game = new();
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("brindle-killed-");
     private readonly string _programBefore = LocalServer.Program;
@@ -27,7 +28,7 @@ public sealed class KilledServerTests : IDisposable
     {
         Kill();
         LocalServer.Program = _programBefore;
-        Environment.SetEnvironmentVariable(FolderSetting, null);
+        Environment.SetEnvironmentVariable(FolderSetting, _folderBefore);
         _game.Dispose();
         _folder.Delete(recursive: true);
     }

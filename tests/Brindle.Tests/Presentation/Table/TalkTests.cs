@@ -18,7 +18,7 @@ public sealed class TalkTests
     [Fact]
     public void People_hear_each_other_until_one_is_muted_or_goes()
     {
-        using var server = new ServerProcess();
+        using var server = new ServerProcess().Started();
         using var game = new RunningBrindle(prepare: static game => game.Ads.HasAds = false);
         game.UntilHome();
         Wait(game, static () => ClientData.HasPlayerId);
@@ -26,6 +26,9 @@ public sealed class TalkTests
         List<string?> heard = [];
         guest.Chat.Received.Subscribe(message => heard.Add(message.Message));
 
+        // The chat is offered once its phrases are read, however long a busy machine takes.
+        Wait(game, () => game.Scene<GameScene>().Object.GetInChildren<LocalizedMessageView>().Any());
+        game.Host.Run(0.5f);
         var chat = Find<RoundButton>(game).Last(static button => button is not AvatarView);
         game.Host.Tap(chat).Run(0.6f).Tap(Find<LocalizedMessageView>(game).First());
         Wait(game, () => heard.Count == 1);

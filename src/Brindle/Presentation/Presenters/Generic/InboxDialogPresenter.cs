@@ -64,7 +64,9 @@ public sealed class InboxDialogPresenter(IInboxModel inboxModel) : IInboxDialogP
 
     public void OnBtnCloseClick()
     {
-        _ = Finish(inboxModel.ReadAllMessages(), _inboxMessages.Any(static message => message.HasCurrencies));
+        // Before the messages have arrived, nobody knows what they bring.
+        var mayBringMoney = _inboxMessages.Count == 0 || _inboxMessages.Any(static message => message.HasCurrencies);
+        _ = Finish(inboxModel.ReadAllMessages(), mayBringMoney);
         _view?.Close();
     }
 

@@ -39,6 +39,7 @@ public sealed partial class HomeFragmentScene
     {
         _brindleGamesAdapter = new(s_gameButton) { OnClickListener = Presenter.OnBrindleGameClick };
         _gamesRecycler.SetAdapter(_brindleGamesAdapter);
+        _tournamentCard.OnEnded = () => PostDelay(Presenter.LoadData, RankingParts.SecondsToSeeTheEnd);
         _tournamentCard.OnClickListener = _ => Presenter.OnTournamentCardClick();
     }
 

@@ -18,8 +18,6 @@ public sealed partial class LeaderboardPageFragmentScene
     public const string LeaderboardPageMonthlyEndpoint = "LeaderboardPageMonthlyFragment";
     public const string LeaderboardPageOverviewEndpoint = "LeaderboardPageOverviewFragment";
 
-    private const float SecondsToSeeTheEnd = 10;
-
     private TournamentPlayersAdapter _tournamentPlayerAdapter = null!;
 
     public void SetPlayerTournament(PlayerTournamentViewModel playerTournament)
@@ -85,11 +83,10 @@ public sealed partial class LeaderboardPageFragmentScene
 
     private void LoadData() => Presenter.LoadData(Args.Get(OpenSceneArgs.PageKey, LeaderboardPage.Daily));
 
-    /// <summary>Once the player has seen how it ended, the next tournament takes its place.</summary>
     private void ShowProcessingResultsHeader()
     {
         ShowHeader(isCompleted: true);
-        PostDelay(LoadData, SecondsToSeeTheEnd);
+        PostDelay(LoadData, RankingParts.SecondsToSeeTheEnd);
     }
 
     private void ShowHeader(bool isCompleted)

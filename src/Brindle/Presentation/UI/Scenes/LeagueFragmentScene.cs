@@ -38,7 +38,7 @@ public sealed partial class LeagueFragmentScene
         if (playerLeague.IsCompleted || playerLeague.League is not { } league)
             return;
 
-        _leagueDurationTimer.SetOnTimerEndsAction(() => ShowHeader(isCompleted: true));
+        _leagueDurationTimer.SetOnTimerEndsAction(ShowEnd);
         _leagueDurationTimer.SetEndDate(league.EndDate);
     }
 
@@ -89,6 +89,12 @@ public sealed partial class LeagueFragmentScene
     {
         base.OnExitScene();
         Presenter.DetachView();
+    }
+
+    private void ShowEnd()
+    {
+        ShowHeader(isCompleted: true);
+        PostDelay(() => Presenter.LoadData(), RankingParts.SecondsToSeeTheEnd);
     }
 
     private void ShowHeader(bool isCompleted)

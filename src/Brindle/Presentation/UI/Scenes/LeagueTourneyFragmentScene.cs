@@ -41,7 +41,7 @@ public sealed partial class LeagueTourneyFragmentScene
         if (tournament.IsTournamentCompleted)
             return;
 
-        _tournamentDurationTimer.SetOnTimerEndsAction(() => ShowHeader(isCompleted: true));
+        _tournamentDurationTimer.SetOnTimerEndsAction(ShowEnd);
         _tournamentDurationTimer.SetEndDate(tournament.TournamentEndDate);
     }
 
@@ -82,6 +82,12 @@ public sealed partial class LeagueTourneyFragmentScene
     {
         base.OnExitScene();
         Presenter.DetachView();
+    }
+
+    private void ShowEnd()
+    {
+        ShowHeader(isCompleted: true);
+        PostDelay(() => Presenter.LoadData(), RankingParts.SecondsToSeeTheEnd);
     }
 
     private void ShowHeader(bool isCompleted)

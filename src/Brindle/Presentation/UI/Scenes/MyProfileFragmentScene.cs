@@ -42,6 +42,7 @@ public sealed partial class MyProfileFragmentScene
         _leaderboardCard.OnClickListener = _ => Presenter.OnBtnLeaderboardClick();
         _appearanceCard.OnClickListener = _ => Presenter.OnBtnAppearanceClick();
         _playerProfileCard.OnClickListener = _ => Presenter.OnPlayerCardClick();
+        _leagueCard.OnEnded = () => PostDelay(Presenter.LoadData, RankingParts.SecondsToSeeTheEnd);
         _leagueCard.OnClickListener = _ => Presenter.OnLeagueCardClick();
         LeagueCardViewBinder.Default.Bind(_leagueCard, null, loading: true);
     }

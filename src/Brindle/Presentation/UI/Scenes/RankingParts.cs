@@ -18,6 +18,9 @@ internal static class RankingParts
     /// <summary>How much of a list's end its notice covers.</summary>
     public const float NoticeRoom = NoticeHeight + 2 * NoticeMargin;
 
+    /// <summary>Once the player has seen how a competition ended, the next one takes its place.</summary>
+    public const float SecondsToSeeTheEnd = 10;
+
     /// <summary>Also from the first to the hundredth.</summary>
     private const float ScrollSeconds = 0.7f;
     private const float NoticeHeight = 96;
@@ -57,7 +60,9 @@ internal static class RankingParts
         var mist = Kit.Surface(content, Color.White, 0, "Mist");
         mist.Gradient = new(Palette.Card.WithAlpha(0), Palette.Card);
         mist.Transform.Top(MistHeight);
+        // As round as the card below, and flush with the mist above.
         Kit.Surface(content, Palette.Card, Kit.CardRadius, "Ground").Transform.Fill(top: MistHeight);
+        Kit.Surface(content, Palette.Card, 0, "Seam").Transform.Top(Kit.CardRadius, MistHeight);
 
         var face = Kit.Surface(content, Palette.RewardSoft, name: "Face");
         face.Transform.Bottom(NoticeHeight, NoticeMargin, NoticeMargin, NoticeMargin);

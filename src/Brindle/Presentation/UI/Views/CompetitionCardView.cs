@@ -31,6 +31,9 @@ public abstract class CompetitionCardView : ContentCardView
 
     public bool IsLoading { get; private set; }
 
+    /// <summary>Runs when the competition ends before the player's eyes.</summary>
+    public Action? OnEnded { get; set; }
+
     public void SetLoading(bool loading)
     {
         IsLoading = loading;
@@ -105,5 +108,6 @@ public abstract class CompetitionCardView : ContentCardView
     {
         SetProcessingResult(true);
         SetTimerActive(false);
+        OnEnded?.Invoke();
     }
 }

@@ -55,7 +55,7 @@ public sealed partial class ProfileDialogScene
     {
         const float size = 960; // its rim lies outside the stage
         _countryLight = Kit.Picture(ground, size, size);
-        _countryLight.Color = Color.White.WithAlpha(0.16f);
+        _countryLight.Color = Color.White.WithAlpha(0.08f);
         _countryLight.Transform.Center(size, size);
     }
 
