@@ -6,6 +6,7 @@ using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Tests.Presentation;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 
 namespace Kestrova.Gallery;
@@ -67,7 +68,7 @@ internal static class ShopScreens
     private static void OpenDialog(RunningBrindle game)
     {
         BrindleScreens.OpenHome(game, chips: 40);
-        BrindleNavigator.Instance.OpenShopDialog(new());
+        BrindleNavigator.Instance.OpenShopDialog(new() { Title = StringId.ChipsShortTitle.ToText() });
         game.UntilOpen(ShopDialogScene.Endpoint).Host.Run(1);
         game.Scene<ShopDialogScene>().Presenter.DetachView();
     }

@@ -107,6 +107,23 @@ public sealed class CardGameTests
         Assert.Equal(1, _view.Count(nameof(IAdMiniGameView.Close)));
     }
 
+    /// <summary>A play that comes only a moment too early keeps its card.</summary>
+    [Theory]
+    [InlineData(300, false)]
+    [InlineData(0, true)]
+    public void Another_device_may_have_turned_the_last_card(int minutesToWait, bool mayTryAgain)
+    {
+        using var game = new RunningBrindle().UntilHome();
+        var presenter = Open(game);
+        _play = static () => Task.FromException<MiniGamePlayResult>(new HttpException("not now", 409, ""));
+        _availableAt = WallClock.UtcNow + TimeSpan.FromMinutes(minutesToWait);
+
+        presenter.OnCardClick(0);
+        game.Host.Run(0.1f);
+
+        Assert.Equal(mayTryAgain, _view.Last<MessageBoxDialogViewModel>(nameof(IAdMiniGameView.OpenMessageBox))!.BtnPositive is not null);
+    }
+
     [Theory]
     [InlineData(AdType.Interstitial, 0, 10, 80)]
     [InlineData(AdType.Interstitial, 4, 50, 500)]

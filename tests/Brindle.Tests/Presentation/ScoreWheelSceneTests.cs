@@ -87,6 +87,22 @@ public sealed class ScoreWheelSceneTests : IDisposable
         Assert.True(Find<PositiveButton>().IsInteractable);
     }
 
+    [Fact]
+    public void Whoever_has_no_chips_to_spare_spins_for_an_ad_watched_to_its_end()
+    {
+        var payment = new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, Chips - 150);
+        _game.Host.Until(() => payment.IsCompleted);
+        SpinUntilThereIsMoreToWin();
+
+        _game.Host.Tap(Find<PositiveButton>()).Until(() => _game.Ads.Screen is not null);
+        _game.Host.Run(6).Tap(_game.Ads.Screen!.CloseButton).Run(1);
+        Assert.True(Wheel.IsSpinning);
+        UntilRest();
+
+        Assert.Equal(150, Chips);
+        Assert.Empty(_game.Faults);
+    }
+
     private void SpinUntilThereIsMoreToWin()
     {
         while (true)

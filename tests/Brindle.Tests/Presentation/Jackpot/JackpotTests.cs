@@ -6,6 +6,7 @@ using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Jackpot;
 using Kestrova.Common.Tests.Presentation.Table;
@@ -53,6 +54,11 @@ public sealed class JackpotTests
 
         game.UntilServed(() => play.Object.IsActiveInHierarchy);
         Assert.Equal(tickets - 2, Owned(CurrencyId.Tickets));
+
+        game.Host.Run(0.5f).Tap(scene.Object.GetInChildren<BalanceView>().First(static balance => balance.Object.IsActiveInHierarchy));
+        game.UntilOpen(ShopDialogScene.Endpoint).Host.Run(0.5f).Press(Key.Escape);
+        game.UntilOpen(JackpotScene.Endpoint).Host.Run(0.5f).Press(Key.Escape);
+        game.UntilHome();
         Assert.Empty(game.Faults);
     }
 

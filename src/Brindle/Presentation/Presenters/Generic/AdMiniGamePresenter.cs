@@ -228,7 +228,11 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
         }
         catch (HttpException exception) when (exception.Code == NotNow)
         {
-            ShowNotice(StringId.CardsDealtOutTitle, StringId.CardsDealtOutMessage); // another device has turned the last card
+            await RefreshGame(); // another device may have turned the last card
+            if (IsDealtOut)
+                ShowNotice(StringId.CardsDealtOutTitle, StringId.CardsDealtOutMessage);
+            else
+                AskToTryAgain();
         }
         catch (Exception exception)
         {

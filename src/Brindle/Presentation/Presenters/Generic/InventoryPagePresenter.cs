@@ -105,7 +105,7 @@ public sealed class InventoryPagePresenter(IPlayerInventoryShopModel playerInven
                     playerInventoryShopModel.EquipInventoryItem(item.ShopItemId, item.CatalogItemId);
                     break;
                 case PurchaseOperationResult.ErrorNotEnoughBalance:
-                    _view?.OpenNotEnoughBalanceDialog(new());
+                    _view?.OpenNotEnoughBalanceDialog(new() { Title = StringId.ChipsShortTitle.ToText() });
                     break;
                 default:
                     ShowPurchaseErrorMessage();

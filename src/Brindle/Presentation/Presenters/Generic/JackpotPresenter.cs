@@ -98,7 +98,7 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
 
         if (!jackpotGameModel.IsEnoughBalanceToPlay())
         {
-            OpenShop();
+            OpenShop(StringId.TicketsShortTitle.ToText());
             return;
         }
 
@@ -181,7 +181,7 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
             // Another device has spent them.
             balanceModel.RefreshPlayerBalance();
             SetGameReadyState();
-            OpenShop();
+            OpenShop(StringId.TicketsShortTitle.ToText());
         }
         catch (Exception exception)
         {
@@ -215,7 +215,7 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
         Post(view => view.SetResultState(result));
     }
 
-    private void OpenShop() => _view?.OpenShopDialog(new() { Title = "" });
+    private void OpenShop(string title = "") => _view?.OpenShopDialog(new() { Title = title });
 
     private void Post(Func<IJackpotView, IEnumerator> routine)
     {

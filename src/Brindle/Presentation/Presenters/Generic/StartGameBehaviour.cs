@@ -30,7 +30,7 @@ public sealed class StartGameBehaviour(int playOfflineRequestCode)
                 AskToPlayOffline();
                 break;
             case { Error: StartGameError.NotEnoughBalance }:
-                _view?.OpenNotEnoughBalanceDialog(new());
+                _view?.OpenNotEnoughBalanceDialog(new() { Title = StringId.ChipsShortTitle.ToText() });
                 break;
         }
     }

@@ -94,7 +94,7 @@ public sealed partial class MainMenuScene
     private static RoundButton BuildGiftButton(SceneObject bar)
     {
         var gift = Kit.RoundButton(bar, Icons.Gift, BarHeight);
-        gift.Icon!.Color = Palette.Reward;
+        gift.Icon!.Color = Palette.RewardInk;
         gift.Icon = null;
         return gift;
     }

@@ -24,8 +24,8 @@ public sealed partial class ShopDialogScene
         _dimTouch = Kit.Shade(Object);
         var card = Kit.DialogCard(Object);
         GiftStage.Gift(GiftStage.Build(card, height: 380), "Sprites/ChipsMany", 300);
-        _title = Kit.DialogTitle(card, StringId.ChipsShortTitle).Object.Get<LocalizedText>()!;
-        Kit.DialogText(card, StringId.ChipsShortText);
+        _title = Kit.DialogTitle(card, StringId.MiniGamesTitle).Object.Get<LocalizedText>()!;
+        Kit.DialogText(card, StringId.ShopDialogText);
         _content = ShopParts.Offers(card);
         _freeChipsCard = MiniGameShopCardView.BuildFreeChips(_content, ShopParts.OfferWidth);
         _adGameCard = MiniGameShopCardView.BuildAdGame(_content, ShopParts.OfferWidth);
