@@ -1,6 +1,7 @@
 using System.Net;
 using Kestrova.Core.Cloud;
 using Kestrova.Core.Cloud.Data;
+using Kestrova.Core.Cloud.Data.Constants;
 using Kestrova.Core.Cloud.Forms;
 
 namespace Kestrova.Brindle.Server.Tests;
@@ -119,9 +120,43 @@ public class EconomyTests
         Assert.Equal(1300, await player.Chips());
     }
 
+    [Fact]
+    public async Task Cards_pay_more_to_those_who_play_on_and_end_for_the_day()
+    {
+        await using var server = await RunningServer.Start();
+        var (player, eager) = (await server.Welcome(), await server.Welcome());
+
+        int[] smallest = [10, 20, 30, 30, 50, 50, 50, 80, 80, 80];
+        foreach (var prize in smallest)
+        {
+            Assert.InRange((await Play(player, "adCoins")).Amount, prize, 500);
+            Assert.InRange((await Play(eager, "adCoins", hasWatchedFullAd: true)).Amount, 150, 500);
+            await Refused.With(HttpStatusCode.Conflict, Play(player, "adCoins"));
+            server.Clock.Wait(TimeSpan.FromSeconds(3));
+        }
+
+        Assert.Equal(20, await player.Tickets());
+        await Refused.With(HttpStatusCode.Conflict, Play(player, "adCoins"));
+        server.Clock.Wait(server.Clock.GetUtcNow().Date.AddDays(1) - server.Clock.GetUtcNow().DateTime);
+        Assert.InRange((await Play(player, "adCoins")).Amount, 10, 80);
+    }
+
+    [Fact]
+    public async Task Who_pays_for_a_spin_has_not_paid_for_a_game()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+
+        Assert.Equal(900, await player.Spend(100, purpose: SpendPurpose.ScoreSpin));
+        await Refused.With(HttpStatusCode.Conflict, player.SendResult(isWin: true, 10));
+        await player.Win(10);
+
+        Assert.Equal(1000, await player.Chips());
+    }
+
     private static async Task<ShopItemsData> Ask(Player player, int limit, string? group, string? cursor) =>
         (await player.Call("shop-getItems", new GetShopDataForm("desktop", limit, group, cursor), CloudJson.Default.GetShopDataFormBody, CloudJson.Default.GetShopItemsResponse)).Result!;
 
-    private static async Task<MoneyData> Play(Player player, string game, string? request = null) =>
-        (await player.Call("miniGames-play", new PlayMiniGameForm(game, "jackpot-1000") { RequestId = request }, CloudJson.Default.PlayMiniGameFormBody, CloudJson.Default.PlayMiniGameResponse)).Result!;
+    private static async Task<MoneyData> Play(Player player, string game, string? request = null, bool hasWatchedFullAd = false) =>
+        (await player.Call("miniGames-play", new PlayMiniGameForm(game, "jackpot-1000") { RequestId = request, HasWatchedFullAd = hasWatchedFullAd }, CloudJson.Default.PlayMiniGameFormBody, CloudJson.Default.PlayMiniGameResponse)).Result!;
 }

@@ -34,8 +34,8 @@ public sealed class Player(Uri address)
 
     public async Task<int> Tickets() => Amount(await Call("wallets-get", new FirebaseRequestForm(), CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetWalletResponse), "tickets");
 
-    public async Task<int> Spend(long chips, string? request = null) => Amount(
-        await Call("wallets-spendMoney", new SpendMoneyForm("chips", chips) { RequestId = request }, CloudJson.Default.SpendMoneyFormBody, CloudJson.Default.GetWalletResponse), "chips");
+    public async Task<int> Spend(long chips, string? request = null, string? purpose = null) => Amount(
+        await Call("wallets-spendMoney", new SpendMoneyForm("chips", chips) { RequestId = request, Purpose = purpose }, CloudJson.Default.SpendMoneyFormBody, CloudJson.Default.GetWalletResponse), "chips");
 
     public Task Buy(string item, string? currency = "chips", string? request = null) => Call(
         "shop-buyItem", new BuyShopItemForm { ItemId = item, CurrencyId = currency, RequestId = request }, CloudJson.Default.BuyShopItemFormBody, CloudJson.Default.EmptyFunctionResult);

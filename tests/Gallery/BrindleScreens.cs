@@ -6,9 +6,9 @@ using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
-using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
+using Kestrova.Core.Environment;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -35,7 +35,14 @@ internal static class BrindleScreens
         new("LeagueCup", LeagueScreens.Cup),
         new("HomeUnsigned", static game => game.UntilHome()),
         new("HomeCloseHint", static game => game.UntilHome().Host.Press(Key.Escape)) { SecondsToSettle = 0.8f },
-        new("ChipsShort", OpenChipsShort),
+        new("Shop", ShopScreens.Page),
+        new("ShopNotLoaded", ShopScreens.PageNotLoaded),
+        new("ChipsShort", ShopScreens.Dialog),
+        new("ChipsShortLoading", ShopScreens.DialogLoading),
+        new("ChipsShortNotLoaded", ShopScreens.DialogNotLoaded),
+        new("ChipsShortChoice", ShopScreens.NotEnoughBalance),
+        new("BuyTiles", ShopScreens.BuyTiles),
+        new("BuyTheme", ShopScreens.BuyTheme),
         new("OneMoreGame", OpenOneMoreGame),
         new("LobbyPage", LobbyScreens.Page),
         new("LobbyInvite", LobbyScreens.Invite),
@@ -54,9 +61,21 @@ internal static class BrindleScreens
         new("LeaderboardFewPlayers", RankingScreens.FewPlayers),
         new("LeaderboardAllTime", RankingScreens.AllTime),
         new("LeaderboardEmpty", RankingScreens.Empty),
+        new("StylesTiles", StyleScreens.Tiles),
+        new("StylesTilesBelow", StyleScreens.TilesBelow),
+        new("StylesApp", StyleScreens.Application),
+        new("StylesAppBelow", StyleScreens.ApplicationBelow),
+        new("StylesNotLoaded", StyleScreens.NotLoaded),
+        .. StyleId.Application.Values.Select(static style => new Screen($"StyleIs{style}", game => StyleScreens.Wear(game, style))),
         new("ProfileCards", ProfileScreens.Cards),
         new("Matchmaking", LobbyScreens.Searching),
         new("MatchmakingFound", LobbyScreens.Found),
+        new("Wheel", WheelScreens.Free),
+        new("WheelSpinning", WheelScreens.Spinning) { SecondsToSettle = 0.7f },
+        new("WheelPaid", WheelScreens.Paid),
+        new("WheelAd", WheelScreens.Ad),
+        new("WheelWaitingForAd", WheelScreens.WaitingForAd),
+        new("WheelBigWin", WheelScreens.BigWin),
         new("TableStart", TableScreens.Start) { SecondsToSettle = 0.4f },
         new("TablePins", TableScreens.Pins) { SecondsToSettle = 0.4f },
         new("TableBoneyard", TableScreens.Boneyard) { SecondsToSettle = 0.4f },
@@ -76,6 +95,19 @@ internal static class BrindleScreens
         new("Achievements", AwardScreens.Achievements),
         new("AchievementsEmpty", AwardScreens.NoAchievements),
         new("Achievement", AwardScreens.OneAchievement),
+        new("Jackpot", JackpotScreens.Ready),
+        new("JackpotFalling", JackpotScreens.Falling) { SecondsToSettle = 1.2f },
+        new("JackpotPrize", JackpotScreens.Usual) { SecondsToSettle = 2.8f },
+        new("JackpotWon", JackpotScreens.Jackpot) { SecondsToSettle = 2.4f },
+        new("JackpotOffline", JackpotScreens.Offline),
+        new("MiniGames", CardScreens.Offer),
+        new("MiniGamesLoading", CardScreens.OfferLoading),
+        new("MiniGamesNotLoaded", CardScreens.OfferNotLoaded),
+        new("CardsOffline", CardScreens.Offline),
+        new("CardsWaiting", CardScreens.Waiting),
+        new("CardsChoice", CardScreens.Choice),
+        new("CardsResult", static game => CardScreens.Result(game, picked: 1)),
+        new("CardsResultLeft", static game => CardScreens.Result(game, picked: 0)),
         new("Settings", OpenSettings),
         new("InboxNotification", PlayerScreens.Notification),
         new("InboxTournament", PlayerScreens.Tournament),
@@ -102,20 +134,14 @@ internal static class BrindleScreens
         }
     }
 
-    private static void OpenHome(RunningBrindle game, int chips)
+    internal static void OpenHome(RunningBrindle game, int chips)
     {
         game.UntilHome();
         CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
-        CommonDatabase.Currency.InsertCurrencies([CurrencyId.Chips]);
+        CommonDatabase.Currency.InsertCurrencies([CurrencyId.Chips, CurrencyId.Tickets]);
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, chips));
+        CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Tickets, 6));
         CommonDatabase.Balance.NotifyDataSetChanged();
-    }
-
-    private static void OpenChipsShort(RunningBrindle game)
-    {
-        OpenHome(game, chips: 40);
-        game.Host.Tap(game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First());
-        game.UntilOpen(MessageBoxDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)

@@ -32,6 +32,7 @@ internal static class TileScreens
             })]));
             table.Boneyard.SetVisible(true);
         }),
+        .. StyleId.DiceView.Values.Select(static style => ($"TilesOf{style}", (Action<TileTable>)(table => ShowStyle(table, style)))),
     ];
 
     public static void Draw(ScreenPictures pictures)
@@ -43,6 +44,14 @@ internal static class TileScreens
             show(table);
             pictures.Take(table.Host, name, SystemLanguage.English, 1, []);
         }
+    }
+
+    /// <summary>One style at its smallest, on a full board, and in the hand.</summary>
+    private static void ShowStyle(TileTable table, string style)
+    {
+        EnvironmentSystem.Instance.ApplyStyle(StyleGroupId.DiceView, style, notify: true);
+        table.Board.SetBoardDices(OnBoard(RandomBoards.Play(new Random(1), hasSpinner: true)));
+        table.Deal(InHand(5, 3), InHand(6, 4, state: DiceSelectionState.Selected), InHand(2, 1), InHand(3, 5, isLocked: true), InHand(0, 6, isLocked: true));
     }
 
     private static void ShowChoice(TileTable table)

@@ -9,6 +9,9 @@ namespace Kestrova.Brindle.Server.Economy;
 /// <param name="Chips">Its price; everybody has a free one from the start.</param>
 public sealed record Style(string Id, string Name, int Chips)
 {
+    /// <summary>The game marks a look as precious from the sixth grade on.</summary>
+    private const int ChipsPerGrade = 400;
+
     [JsonIgnore]
     public bool IsOfTiles { get; init; }
 
@@ -23,7 +26,7 @@ public sealed record Style(string Id, string Name, int Chips)
         Image = Id,
         ItemType = "style",
         ItemClass = IsOfTiles ? "style-brindle" : "style-application",
-        Power = Chips,
+        Power = Chips / ChipsPerGrade,
     };
 
     public ShopItemData Offer => new()

@@ -33,7 +33,7 @@ internal static class Wallet
         call.Once(form, () =>
         {
             Pay(call, currency, form.Amount);
-            if (currency == CurrencyId.Chips && form.Amount == call.Rules.Economy.GamePrice)
+            if (form.Purpose is null && currency == CurrencyId.Chips && form.Amount == call.Rules.Economy.GamePrice)
                 GameResults.Expect(call);
         });
         return Get(call, form);

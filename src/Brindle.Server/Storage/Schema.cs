@@ -107,6 +107,11 @@ internal static class Schema
             "ALTER TABLE entries ADD COLUMN ends_at INTEGER",
             "CREATE INDEX open_entries ON entries (player, ends_at) WHERE ends_at IS NOT NULL",
         ],
+        [
+            // How often a small game was played on the day of its last play.
+            "ALTER TABLE mini_games ADD COLUMN day INTEGER NOT NULL DEFAULT 0",
+            "ALTER TABLE mini_games ADD COLUMN plays INTEGER NOT NULL DEFAULT 0",
+        ],
     ];
 
     public static void Renew(Tables tables)

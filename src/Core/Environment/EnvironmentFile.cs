@@ -50,6 +50,19 @@ internal sealed record EnvironmentFile
         Arrays = Merge(Arrays, other.Arrays),
     };
 
+    /// <summary>This look without the properties whose names begin like that.</summary>
+    public EnvironmentFile Without(string prefix) => new()
+    {
+        Palette = Palette,
+        Colors = Except(Colors, prefix),
+        Gradients = Except(Gradients, prefix),
+        Floats = Except(Floats, prefix),
+        Booleans = Except(Booleans, prefix),
+        Sprites = Except(Sprites, prefix),
+        AudioClips = Except(AudioClips, prefix),
+        Arrays = Except(Arrays, prefix),
+    };
+
     public EnvironmentAsset ToAsset() => new()
     {
         Colors = [.. Colors.Select(entry => new ColorProperty(Id(entry.Key), ColorOf(entry.Value)))],
@@ -82,6 +95,9 @@ internal sealed record EnvironmentFile
         Sounds.Find(name) ?? throw new InvalidDataException($"There is no sound \"{name}\".");
 
     private static object ItemNamed(string name) => Sounds.Find(name) ?? (object)SpriteAt(name);
+
+    private static Dictionary<string, T> Except<T>(Dictionary<string, T> values, string prefix) =>
+        values.Where(entry => !entry.Key.StartsWith(prefix, StringComparison.Ordinal)).ToDictionary();
 
     private static Dictionary<string, T> Merge<T>(Dictionary<string, T> under, Dictionary<string, T> over)
     {

@@ -13,12 +13,15 @@ internal static class StyleFile
     {
         if (EnvironmentFile.Read(path) is not { } file)
             return null;
-        var look = groupId == StyleGroupId.Application ? EnvironmentFile.Packaged.With(file) : file;
-        Style values = new FileStyle(look.ToAsset()) { GroupId = groupId };
-        StyleReference reference = new() { Target = groupId == StyleGroupId.Application ? new ApplicationStyle { Styles = [values], Look = look } : values };
+        StyleReference reference = new() { Target = groupId == StyleGroupId.Application ? CreateTheme(EnvironmentFile.Packaged.With(file)) : Create(groupId, file) };
         Resources.Register(path, () => reference);
         return reference;
     }
+
+    /// <remarks>The tiles wear a style of their own, which stays when the theme changes.</remarks>
+    private static ApplicationStyle CreateTheme(EnvironmentFile look) => new() { Styles = [Create(StyleGroupId.Application, look.Without("Dice"))], Look = look };
+
+    private static FileStyle Create(StyleGroupId groupId, EnvironmentFile file) => new(file.ToAsset()) { GroupId = groupId };
 
     private sealed class FileStyle(EnvironmentAsset asset) : Style
     {

@@ -8,6 +8,9 @@ public enum ImageType
     Simple,
     Sliced,
     Filled,
+
+    /// <summary>As high as its room, and again beside itself until the room is full.</summary>
+    Repeated,
 }
 
 public enum FillMethod
@@ -17,7 +20,7 @@ public enum FillMethod
     Radial,
 }
 
-/// <summary>Shows a sprite: whole, sliced so that its border keeps its shape, or filled along an axis or a ring.</summary>
+/// <summary>Shows a sprite: whole, sliced so that its border keeps its shape, filled along an axis or a ring, or repeated sideways.</summary>
 public class Image : Graphic, ILayoutSize
 {
     private static readonly SKPaint s_paint = new() { IsAntialias = true };
@@ -110,8 +113,31 @@ public class Image : Graphic, ILayoutSize
             return;
         }
 
+        if (Type == ImageType.Repeated)
+        {
+            PaintRepeated(canvas, sprite, area, pixelScale);
+            return;
+        }
+
         var drawn = sprite.Image((int)MathF.Round(area.Width * pixelScale), (int)MathF.Round(area.Height * pixelScale));
         canvas.DrawImage(drawn, area, sprite.IsDrawnToSize ? s_exactSampling : s_sampling, s_paint);
+    }
+
+    /// <remarks>Whole pixels, as a seam would show between two copies.</remarks>
+    private static void PaintRepeated(SKCanvas canvas, Sprite sprite, in SKRect area, float pixelScale)
+    {
+        var (width, height) = (MathF.Round(area.Height * sprite.Size.X / sprite.Size.Y * pixelScale), MathF.Round(area.Height * pixelScale));
+        if (width < 1 || height < 1)
+            return;
+        var image = sprite.Image((int)width, (int)height);
+        var step = width / pixelScale;
+        var first = area.MidX - step / 2;
+        first -= MathF.Ceiling((first - area.Left) / step) * step;
+        canvas.Save();
+        canvas.ClipRect(area);
+        for (var left = MathF.Round(first * pixelScale) / pixelScale; left < area.Right; left += step)
+            canvas.DrawImage(image, SKRect.Create(left, area.Top, step, area.Height), s_exactSampling, s_paint);
+        canvas.Restore();
     }
 
     private static void PaintSliced(SKCanvas canvas, SKImage image, Sprite sprite, SKRect area)

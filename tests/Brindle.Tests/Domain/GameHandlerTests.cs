@@ -134,18 +134,19 @@ public sealed class GameHandlerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1.5f, true, 151)]
-    [InlineData(0.5f, true, 101)]
-    [InlineData(1.5f, false, 101)]
-    public void The_multiplier_counts_for_one_win(float multiplier, bool isWin, int finalScore)
+    [InlineData(1.5f, true, 101, 151)]
+    [InlineData(1.3f, true, 170, 221)]
+    [InlineData(0.5f, true, 101, 101)]
+    [InlineData(1.5f, false, 101, 101)]
+    public void The_multiplier_counts_for_one_win(float multiplier, bool isWin, int score, int finalScore)
     {
         _services.WinnerGameScoreMultiplier().Set(multiplier);
         _handler.HandleMainPlayer(TestMatch.Bot);
 
-        _handler.HandleGameEvent(GameEvent.EndRoundEvent(true, "", Ended(isWin ? TestMatch.Bot.Id : "other", 101)));
+        _handler.HandleGameEvent(GameEvent.EndRoundEvent(true, "", Ended(isWin ? TestMatch.Bot.Id : "other", score)));
         _handler.FinishGame();
 
-        Assert.Equal((101, finalScore), (_finished[0].GameScore, _finished[0].FinalGameScore));
+        Assert.Equal((score, finalScore), (_finished[0].GameScore, _finished[0].FinalGameScore));
         Assert.Equal(1, _handler.WinScoreMultiplier().Get());
     }
 

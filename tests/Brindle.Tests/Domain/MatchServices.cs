@@ -18,6 +18,7 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
     IBrindleSessionDataRepository, ISyncTournamentDataFunction, IAnalyticsManager
 {
     private readonly BehaviorProperty<float> _multiplier = new(1);
+    private readonly EventsSource<PlayerBalance> _balances = new();
 
     /// <summary>The answer to a payment; none fails it.</summary>
     public Task<PlayerBalance>? Payment { get; set; } = Task.FromResult(PlayerBalance.None);
@@ -47,11 +48,17 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public PlayerBalance GetPlayerBalance() => Balance;
 
-    public ISource<PlayerBalance> OnPlayerBalanceChanged() => throw new NotSupportedException();
+    public ISource<PlayerBalance> OnPlayerBalanceChanged() => _balances;
+
+    public void ChangeChips(long chips)
+    {
+        Balance = new("", [new(CurrencyId.Chips, chips)]);
+        _balances.Accept(Balance);
+    }
 
     public Task<List<GameStatistics>> GetGameStatistics(LoadingMode loadingMode, string? playerId) => throw new NotSupportedException();
 
-    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null)
+    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null, PaymentPurpose purpose = PaymentPurpose.Game)
     {
         Assert.Equal(CurrencyId.Chips, currencyId);
         PaymentIds.Add(paymentId);

@@ -39,7 +39,7 @@ internal sealed class MenuServices : IInboxRepository, IPlayersRepository, IBala
 
     public Task<PlayerBalance> GetPlayerBalance(LoadingMode loadingMode) => Task.FromResult(Balance);
 
-    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null) => throw new NotSupportedException();
+    public Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null, PaymentPurpose purpose = PaymentPurpose.Game) => throw new NotSupportedException();
 
     public PlayerBalance GetPlayerBalance() => Balance;
 

@@ -35,6 +35,7 @@ public sealed class MainMenuTests
     [Theory]
     [InlineData(MainMenuPage.Lobby, 1, 0, 1)]
     [InlineData(MainMenuPage.Home, 1, 0)]
+    [InlineData(MainMenuPage.Inventory, 1, 4, 3)]
     [InlineData(MainMenuPage.Home, 1, 0, 1, 0)]
     public void Of_hasty_taps_on_the_bar_the_last_one_decides_and_is_lit(MainMenuPage last, params int[] taps)
     {
@@ -43,7 +44,7 @@ public sealed class MainMenuTests
         _game.Host.Run(3);
 
         Assert.Equal(last, Menu.ActivePage);
-        Assert.Equal([last == MainMenuPage.Home, last == MainMenuPage.Lobby, false], Buttons().Select(static button => button.IsSelected));
+        Assert.Equal([last == MainMenuPage.Home, last == MainMenuPage.Lobby, last == MainMenuPage.Shop, last == MainMenuPage.Inventory, false], Buttons().Select(static button => button.IsSelected));
         Assert.Empty(_game.Faults);
     }
 
@@ -53,7 +54,7 @@ public sealed class MainMenuTests
         using var game = Open();
         TapPage(1);
         UntilPage(MainMenuPage.Lobby);
-        Menu.Post(static () => BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Shop, withStartNewGameOption: true));
+        Menu.Post(static () => BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.None, withStartNewGameOption: true));
 
         UntilPage(MainMenuPage.Home);
         Assert.NotEmpty(Buttons());
@@ -73,7 +74,7 @@ public sealed class MainMenuTests
         _game.Host.Tap(Menu.Object.GetInChildren<RoundButton>().Last());
 
         UntilPage(MainMenuPage.Home);
-        Assert.Equal(3, Buttons().Count);
+        Assert.Equal(5, Buttons().Count);
     }
 
     [Fact]

@@ -107,17 +107,17 @@ public sealed class OwnProfileTests
     {
         using var server = new ServerProcess();
         using var game = new RunningBrindle().UntilHome();
-        WaitForReal(game, static () => CommonDatabase.Players.SelectPlayer(ClientData.PlayerId) is { Nickname.Length: > 0 });
+        game.UntilServed(static () => CommonDatabase.Players.SelectPlayer(ClientData.PlayerId) is { Nickname.Length: > 0 });
         OpenEditor(game);
         Retype("  Nora  ");
         _game.Host.Tap(Editor.Object.GetInChildren<SelectableCountryView>().First(static view => view is { IsSelected: false, Object.IsActiveInHierarchy: true }));
 
         _game.Host.Tap(Editor.Object.GetInChildren<PositiveButton>().Last());
-        WaitForReal(game, () => _game.Top != EditMyProfileScene.Endpoint);
+        game.UntilServed(() => _game.Top != EditMyProfileScene.Endpoint);
         _game.UntilHome();
         Assert.Contains("Nora", OpenPage(game).Object.GetInChildren<TextLabel>().Select(static label => label.Text));
         var profile = new PlayersRepository().GetPlayerProfile(LoadingMode.Remote, null);
-        WaitForReal(game, () => profile.IsCompleted);
+        game.UntilServed(() => profile.IsCompleted);
         Assert.Equal("Nora", profile.Result!.Nickname);
         Assert.Empty(_game.Faults);
     }
@@ -142,16 +142,4 @@ public sealed class OwnProfileTests
     }
 
     private void Retype(string name) => _game.Host.Tap(Field).Type(new string('\b', Field.Text.Length) + name).Run(0.1f);
-
-    /// <summary>The server works by the real clock.</summary>
-    private static void WaitForReal(RunningBrindle game, Func<bool> condition)
-    {
-        var end = Environment.TickCount64 + 20_000;
-        while (!condition())
-        {
-            Assert.True(Environment.TickCount64 < end, "The server does not answer.");
-            game.Host.Step();
-            Thread.Sleep(5);
-        }
-    }
 }

@@ -63,6 +63,21 @@ internal sealed class RunningBrindle : IDisposable
         return this;
     }
 
+    /// <summary>Steps until something that a real server does has happened: it works by the real clock.</summary>
+    public RunningBrindle UntilServed(Func<bool> condition)
+    {
+        var end = Environment.TickCount64 + 20_000;
+        while (!condition())
+        {
+            if (Environment.TickCount64 > end)
+                throw new TimeoutException("The server does not answer.");
+            Host.Step();
+            Thread.Sleep(5);
+        }
+
+        return this;
+    }
+
     public void Dispose()
     {
         Host.Dispose();

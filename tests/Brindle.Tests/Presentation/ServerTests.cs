@@ -79,7 +79,7 @@ public sealed class ServerTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_has_too_few_chips_is_told_so_and_may_play_for_fun()
+    public void Whoever_has_too_few_chips_gets_free_ones_on_the_spot_and_plays()
     {
         using var server = new ServerProcess();
         using var game = new RunningBrindle(_player);
@@ -88,17 +88,21 @@ public sealed class ServerTests : IDisposable
         Load(game, new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, 950));
         var button = game.Scene<HomeFragmentScene>().Object.GetInChildren<StartGameButton>().First();
 
-        game.Host.Tap(button);
-        game.UntilOpen(MessageBoxDialogScene.Endpoint);
-        game.Host.Tap(game.Scene<MessageBoxDialogScene>().BtnNegative);
+        game.Host.Tap(button).Tap(button);
+        game.UntilOpen(ShopDialogScene.Endpoint);
+        var shop = game.Scene<ShopDialogScene>();
+        MiniGameShopCardView FreeChips() => shop.Object.GetInChildren<MiniGameShopCardView>().First();
+        Wait(game, () => FreeChips().Object.IsActiveInHierarchy);
+        game.Host.Run(1).Tap(FreeChips()).Tap(FreeChips());
+
+        // They are there once; the next ones take hours.
+        Wait(game, static () => Chips == 200);
+        Wait(game, () => !FreeChips().IsInteractable);
+        game.Host.Run(1).Tap(FreeChips()).Press(Key.Escape);
         game.UntilHome();
-
-        game.Host.Tap(button);
-        game.UntilOpen(MessageBoxDialogScene.Endpoint);
-        game.Host.Tap(game.Scene<MessageBoxDialogScene>().BtnPositive);
-        game.UntilOpen(GameScene.Endpoint).Host.Run(3);
-
-        Assert.Equal(50, Load(game, new BalanceRepository().GetPlayerBalance(LoadingMode.Remote)).GetCurrencyAmount(CurrencyId.Chips));
+        game.Host.Run(1).Tap(button);
+        game.UntilOpen(GameScene.Endpoint);
+        Wait(game, static () => Chips == 100);
         Assert.Empty(game.Faults);
     }
 

@@ -78,6 +78,21 @@ public sealed class EnvironmentTests : IDisposable
     }
 
     [Fact]
+    public void Every_style_of_the_tiles_has_a_face_of_its_own_which_a_theme_leaves_alone()
+    {
+        HashSet<Sprite> faces = [];
+
+        Assert.All(StyleId.DiceView.Values, style =>
+        {
+            EnvironmentSystem.Instance.ApplyStyle(StyleGroupId.DiceView, style, notify: false);
+            EnvironmentSystem.Instance.ApplyStyle(StyleGroupId.Application, StyleId.Application.SoftRed, notify: false);
+            faces.Add(EnvironmentSystem.Instance.GetSprite(EnvironmentPropertyId.DiceForegroundSprite));
+        });
+
+        Assert.Equal(StyleId.DiceView.Values.Count, faces.Count);
+    }
+
+    [Fact]
     public void A_list_from_the_environment_belongs_to_its_caller()
     {
         EnvironmentSystem.Instance.GetArray(EnvironmentPropertyId.DiceDropAudioClips).Clear();

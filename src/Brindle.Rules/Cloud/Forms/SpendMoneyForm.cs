@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Kestrova.Core.Cloud.Forms;
 
 /// <summary>Pays out of the player's wallet.</summary>
@@ -6,4 +8,8 @@ public sealed class SpendMoneyForm(string? currencyId, long amount) : OnceOnlyFo
     public string? CurrencyId { get; init; } = currencyId;
 
     public long Amount { get; init; } = amount;
+
+    /// <summary>One of <see cref="Data.Constants.SpendPurpose"/>; none for a game.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public string? Purpose { get; init; }
 }

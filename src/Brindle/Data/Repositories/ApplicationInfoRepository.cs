@@ -11,7 +11,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetLobbyInfo() => StringId.LobbyInfoText.ToText();
 
-    public string GetShopInfo() => "";
+    public string GetShopInfo() => StringId.ShopInfoText.ToText();
 
     public string GetLeaderboardInfo() => StringId.LeaderboardInfoText.ToText();
 
@@ -21,7 +21,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetAchievementsInfo() => StringId.AchievementsInfoText.ToText();
 
-    public string GetInventoryInfo() => "";
+    public string GetInventoryInfo() => StringId.StylesInfoText.ToText();
 
     public string GetLeagueTurneyInfo() => "";
 }

@@ -8,6 +8,7 @@ using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Logs;
+using SpendPurpose = Kestrova.Core.Cloud.Data.Constants.SpendPurpose;
 
 namespace Kestrova.Common.Data.Repositories;
 
@@ -34,9 +35,13 @@ public sealed class BalanceRepository : IBalanceRepository
         return GetPlayerBalance();
     }
 
-    public async Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null)
+    public async Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null, PaymentPurpose purpose = PaymentPurpose.Game)
     {
-        var form = new SpendMoneyForm(CloudNames.CurrencyIdQueryMapper.Map(currencyId), amount) { RequestId = paymentId };
+        var form = new SpendMoneyForm(CloudNames.CurrencyIdQueryMapper.Map(currencyId), amount)
+        {
+            RequestId = paymentId,
+            Purpose = purpose == PaymentPurpose.ScoreSpin ? SpendPurpose.ScoreSpin : null,
+        };
         return await RequestsInTurn.Wallet.Run(async () =>
         {
             if (await BrindleCloudServices.Wallets.SpendMoney(form).Send() is not { Result.Money: { } money })

@@ -31,14 +31,18 @@ public sealed class MiniGamesRepository : IMiniGamesRepository
     }
 
     public Task<MiniGamePlayResult> PlayMiniGame(
-        MiniGameId miniGame, CurrencyId paymentCurrency, long paymentAmount, string? prizeId, string? playId = null)
+        MiniGameId miniGame, CurrencyId paymentCurrency, long paymentAmount, string? prizeId, string? playId = null, bool hasWatchedFullAd = false)
     {
-        var form = new PlayMiniGameForm(CloudNames.MiniGameIdQueryMapper.Map(miniGame), prizeId) { RequestId = playId };
+        var form = new PlayMiniGameForm(CloudNames.MiniGameIdQueryMapper.Map(miniGame), prizeId)
+        {
+            RequestId = playId,
+            HasWatchedFullAd = hasWatchedFullAd,
+        };
         return RequestsInTurn.Wallet.Run(async () =>
         {
             var answer = await BrindleCloudServices.MiniGames.Play(form).Send();
             if (answer.Result is { } prize)
-                UpdateLocalBalance(paymentCurrency, paymentAmount, prize);
+                UpdateLocalBalance(paymentCurrency, paymentAmount, answer.Extra is { } extra ? [prize, extra] : [prize]);
             return MiniGamePlayResultMapper.Map(answer);
         });
     }
@@ -74,11 +78,12 @@ public sealed class MiniGamesRepository : IMiniGamesRepository
     });
 
     /// <summary>Books what the play has cost and won, until the wallet is loaded again.</summary>
-    private static void UpdateLocalBalance(CurrencyId paymentCurrency, long paymentAmount, MoneyData prize)
+    private static void UpdateLocalBalance(CurrencyId paymentCurrency, long paymentAmount, IReadOnlyList<MoneyData> prizes)
     {
         var isSaved = CacheWriter.Write(() =>
         {
-            CommonDatabase.Balance.UpdateAddPlayerBalance(ClientData.PlayerId, prize.CurrencyId, prize.Amount);
+            foreach (var prize in prizes)
+                CommonDatabase.Balance.UpdateAddPlayerBalance(ClientData.PlayerId, prize.CurrencyId, prize.Amount);
             if (paymentAmount > 0 && CloudNames.CurrencyIdQueryMapper.Map(paymentCurrency) is { } payment)
                 CommonDatabase.Balance.UpdateAddPlayerBalance(ClientData.PlayerId, payment, -paymentAmount);
         });

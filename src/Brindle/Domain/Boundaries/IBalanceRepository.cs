@@ -14,7 +14,8 @@ public interface IBalanceRepository
 
     /// <summary>Completes with what is left; fails unless the server has taken the amount.</summary>
     /// <param name="paymentId">Names the payment, so that one tried again is taken once. None for a payment that is tried only once.</param>
-    Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null);
+    /// <param name="purpose">Whoever pays for a game may win it afterwards.</param>
+    Task<PlayerBalance> SpendPlayerBalance(CurrencyId currencyId, long amount, string? paymentId = null, PaymentPurpose purpose = PaymentPurpose.Game);
 
     /// <summary>As last heard from the server.</summary>
     PlayerBalance GetPlayerBalance();

@@ -9,5 +9,8 @@ public sealed class MiniGamePlayResult(OperationResult result, CurrencyId addedC
 
     public int Amount { get; } = amount;
 
+    /// <summary>What came besides, whatever was drawn.</summary>
+    public CurrencyAmount? Extra { get; init; }
+
     public bool IsSuccess => Result == OperationResult.Success;
 }

@@ -12,6 +12,8 @@ public interface IMainMenuContract
 
         void SetPlayerChipsBalance(long balance);
 
+        void SetPlayerTicketsBalance(long balance);
+
         void ShowNavigationBar();
 
         /// <summary>Offers another game of a variant, in place of the navigation bar.</summary>
@@ -34,6 +36,9 @@ public interface IMainMenuContract
         void OpenRateApp();
 
         void OpenInboxDialog();
+
+        /// <summary>Shows what can be played beside the table.</summary>
+        void OpenMiniGamesDialog();
 
         void OpenSettings(SettingsDialogViewModel openSettingsDialog);
 
@@ -72,6 +77,12 @@ public interface IMainMenuContract
         void OnBtnLeaderboardClick();
 
         void OnBtnLobbyClick();
+
+        void OnBtnInventoryClick();
+
+        void OnBtnShopClick();
+
+        void OnBtnFreeChipsClick();
 
         void OnBtnSettingsClick();
 

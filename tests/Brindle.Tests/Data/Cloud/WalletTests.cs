@@ -99,27 +99,29 @@ public sealed class WalletTests : IDisposable
         Assert.Equal(10 + style.Content[0].Amount, balance.GetCurrencyAmount(CurrencyId.Tickets));
     }
 
-    [Fact]
-    public void A_small_game_shows_what_it_cost_and_won_as_the_server_has_it()
+    [Theory]
+    [InlineData(MiniGameId.Jackpot)]
+    [InlineData(MiniGameId.AdGame)]
+    public void A_small_game_shows_what_it_cost_and_won_as_the_server_has_it(MiniGameId id)
     {
         MiniGamesRepository games = new();
-        Assert.Null(games.GetMiniGame(LoadingMode.Local, MiniGameId.Jackpot).Result);
+        Assert.Null(games.GetMiniGame(LoadingMode.Local, id).Result);
         _game.Await(_balance.GetPlayerBalance(LoadingMode.Remote));
-        var jackpot = _game.Await(games.GetMiniGame(LoadingMode.Remote, MiniGameId.Jackpot))!;
-        var price = jackpot.Payments[0];
+        var game = _game.Await(games.GetMiniGame(LoadingMode.Remote, id))!;
+        var (currency, price) = game.HasPayment ? (game.Payments[0].Currency, game.Payments[0].Amount) : (CurrencyId.None, 0);
 
-        var result = _game.Await(games.PlayMiniGame(MiniGameId.Jackpot, price.Currency, price.Amount, null));
+        var result = _game.Await(games.PlayMiniGame(id, currency, price, null));
         var shown = _balance.GetPlayerBalance();
 
         Assert.True(result.IsSuccess);
-        Assert.Contains(jackpot.Prizes, prize => prize.Amount == result.Amount);
+        Assert.Contains(game.Prizes, prize => prize.Amount == result.Amount);
         var known = _game.Await(_balance.GetPlayerBalance(LoadingMode.Remote));
         Assert.Equal(
             known.Currencies.Select(static currency => (currency.Id, currency.Amount)),
             shown.Currencies.Select(static currency => (currency.Id, currency.Amount)));
 
         _game.Road.Trouble = Trouble.NoResult;
-        Assert.False(_game.Await(games.PlayMiniGame(MiniGameId.Jackpot, price.Currency, price.Amount, null)).IsSuccess);
+        Assert.False(_game.Await(games.PlayMiniGame(MiniGameId.Jackpot, CurrencyId.None, 0, null)).IsSuccess);
     }
 
     private long Chips() => _balance.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips);

@@ -212,7 +212,7 @@ public sealed class GameHandlerModel(
             ResultState = state,
             IsWin = isWin,
             GameScore = score,
-            FinalGameScore = (int)(winMultiplier * score),
+            FinalGameScore = (int)((decimal)winMultiplier * score), // floats would lose a point of 170 x 1.3
             OnWinScoreMultiplier = winMultiplier,
             TotalRouns = state.Round,
             RoundsWon = state.RoundResults.Count(round => round.WinnerId == mainPlayerId),

@@ -51,7 +51,7 @@ public sealed class MainMenuPresenter : IMainMenuPresenter
         _disposables.Add(_mainMenuModel.Profile().Filter(static profile => !profile.IsNone)
             .Subscribe(profile => ShowAvatar(profile.AvatarUrl)));
         _disposables.Add(_mainMenuModel.Balance().Filter(static balance => balance.Currencies.Count > 0)
-            .Subscribe(balance => view.SetPlayerChipsBalance(balance.GetCurrencyAmount(CurrencyId.Chips))));
+            .Subscribe(ShowBalance));
         _disposables.Add(_startGameModel.OnStartGameResult().Subscribe(_startGameBehaviour.HandleStartGameResult));
     }
 
@@ -117,6 +117,12 @@ public sealed class MainMenuPresenter : IMainMenuPresenter
 
     public void OnBtnLobbyClick() => _view?.OpenPage(MainMenuPage.Lobby);
 
+    public void OnBtnInventoryClick() => _view?.OpenPage(MainMenuPage.Inventory);
+
+    public void OnBtnShopClick() => _view?.OpenPage(MainMenuPage.Shop);
+
+    public void OnBtnFreeChipsClick() => _view?.OpenMiniGamesDialog();
+
     public void OnBtnSettingsClick() => _view?.OpenSettings(new(isCloseGameAvailable: true));
 
     public void OnBtnBackClick(int historyCount)
@@ -150,6 +156,12 @@ public sealed class MainMenuPresenter : IMainMenuPresenter
     }
 
     private void ShowAvatar(string avatar) => _view?.SetPlayerAvatar(AvatarImagePathMapper.Default.Map(avatar));
+
+    private void ShowBalance(PlayerBalance balance)
+    {
+        _view?.SetPlayerChipsBalance(balance.GetCurrencyAmount(CurrencyId.Chips));
+        _view?.SetPlayerTicketsBalance(balance.GetCurrencyAmount(CurrencyId.Tickets));
+    }
 
     /// <summary>The first step back only asks; one more within its time closes the game.</summary>
     private void RequestClose()

@@ -1,5 +1,4 @@
 using Kestrova.Common.Domain.Entities;
-using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
@@ -7,7 +6,7 @@ using Kestrova.Core.Localizations;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
 
-/// <summary>Leads on from a player's wish to play: to a table, or to the question whether to play for nothing. Nobody is kept from a table.</summary>
+/// <summary>Leads on from a player's wish to play: to the wheel, to a table, to the shop, or to the question whether to play for nothing.</summary>
 public sealed class StartGameBehaviour(int playOfflineRequestCode)
 {
     private IStartGameView? _view;
@@ -19,12 +18,21 @@ public sealed class StartGameBehaviour(int playOfflineRequestCode)
 
     public void HandleStartGameResult(StartGameResult startGameResult)
     {
-        if (startGameResult.IsSuccess)
-            _view?.OpenGameMatchmaking(BrindleGameViewModelMapper.Default.Map(startGameResult.Game!));
-        else if (startGameResult.Error == StartGameError.NoInternetConnection)
-            Ask(StringId.TournametNoInternetTitle, StringId.OfflineGameText.ToText());
-        else if (startGameResult.Error == StartGameError.NotEnoughBalance)
-            AskPoorPlayer(startGameResult.Game!.Cost);
+        switch (startGameResult)
+        {
+            case { IsSuccess: true, IsWinningScoreMultiplierAvailable: true }:
+                _view?.OpenGameScoreMultiplier(BrindleGameViewModelMapper.Default.Map(startGameResult.Game!));
+                break;
+            case { IsSuccess: true }:
+                _view?.OpenGameMatchmaking(BrindleGameViewModelMapper.Default.Map(startGameResult.Game!));
+                break;
+            case { Error: StartGameError.NoInternetConnection }:
+                AskToPlayOffline();
+                break;
+            case { Error: StartGameError.NotEnoughBalance }:
+                _view?.OpenNotEnoughBalanceDialog(new() { Title = StringId.ChipsShortTitle.ToText() });
+                break;
+        }
     }
 
     /// <returns>Whether the question was this one, and what the player said.</returns>
@@ -37,20 +45,18 @@ public sealed class StartGameBehaviour(int playOfflineRequestCode)
         return answer.IsPositive;
     }
 
-    private void AskPoorPlayer(int cost)
-    {
-        NotEnoughBalanceDialogOpenHandlerFunction.Default.Execute();
-        Ask(StringId.ChipsShortTitle, StringId.ChipsShortText.ToText().Replace("{n}", cost.ToReadableNumber()));
-    }
-
     /// <summary>A second tap, before the question covers the screen, must not ask it twice.</summary>
-    private void Ask(StringId title, string message)
+    private void AskToPlayOffline()
     {
         if (_view is null || _isAsking)
             return;
 
         _isAsking = true;
         _view.OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel.CreateChoice(
-            title.ToText(), message, StringId.PlayForFunButton.ToText(), StringId.CancelButton.ToText(), playOfflineRequestCode));
+            StringId.TournametNoInternetTitle.ToText(),
+            StringId.OfflineGameText.ToText(),
+            StringId.PlayForFunButton.ToText(),
+            StringId.CancelButton.ToText(),
+            playOfflineRequestCode));
     }
 }

@@ -79,6 +79,25 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenAchievementDialog(AchievementViewModel achievement) =>
         OpenDialog(null, AchievementDialogScene.Endpoint, new AchievementDialogScene.OpenSceneArgs(achievement));
 
+    public void OpenJackpot() => OpenScene(JackpotScene.Endpoint, null);
+
+    public Task<SceneController?> OpenAdMiniGameDialog() =>
+        Manager.RequestScene(OpenSceneParams.CreateDialogParams(AdMiniGameDialogScene.Endpoint).SetFullscreenDialog(true).Create());
+
+    public Task<SceneController?> OpenMiniGamesDialog(SceneController instigator) => OpenDialog(instigator, MiniGamesDialogScene.Endpoint);
+
+    public Task<SceneController?> OpenShopDialog(ShopDialogViewModel shopDialogInfo) =>
+        OpenDialog(null, ShopDialogScene.Endpoint, new ShopDialogScene.OpenSceneArgs(shopDialogInfo));
+
+    public Task<SceneController?> OpenNotEnoughBalanceDialog(SceneController instigator) => OpenDialog(instigator, NotEnoughBalanceDialogScene.Endpoint);
+
+    public Task<SceneController?> OpenPuchaseConfirmationDialog(
+        SceneController instigator, InventoryPage inventoryPage, InventoryShopItemViewModel inventory) =>
+        OpenDialog(instigator, PurchaseConfirmationDialogScene.Endpoint, new PurchaseConfirmationDialogScene.OpenSceneArgs(inventoryPage, inventory));
+
+    public Task<SceneController?> OpenGameScoreMultiplierScene(BrindleGameViewModel brindleGame) => Manager.RequestScene(
+        OpenSceneParams.CreateParams(GameScoreMultiplierScene.Endpoint).SetSceneArgs(new GameScoreMultiplierScene.OpenSceneArgs(brindleGame)).Create());
+
     public Task<SceneController?> OpenRateApp() => OpenDialog(null, BrindleRateAppScene.Endpoint);
 
     public Task<SceneController?> OpenRateAppDialog(SceneController instigator) => OpenDialog(instigator, RateAppDialogScene.Endpoint);

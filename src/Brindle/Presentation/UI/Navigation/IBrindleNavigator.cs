@@ -58,6 +58,26 @@ public interface IBrindleNavigator : IApplicationNavigator
 
     Task<SceneController?> OpenAchievementDialog(AchievementViewModel achievement);
 
+    /// <summary>Lets a token fall through its pegs.</summary>
+    void OpenJackpot();
+
+    /// <summary>Offers three cards to pick from.</summary>
+    Task<SceneController?> OpenAdMiniGameDialog();
+
+    /// <summary>Shows what can be played beside the table, and when.</summary>
+    Task<SceneController?> OpenMiniGamesDialog(SceneController instigator);
+
+    /// <summary>Offers more chips to a player who has too few for what he wants.</summary>
+    Task<SceneController?> OpenShopDialog(ShopDialogViewModel shopDialogInfo);
+
+    Task<SceneController?> OpenNotEnoughBalanceDialog(SceneController instigator);
+
+    /// <summary>Asks whether a style is worth its price.</summary>
+    Task<SceneController?> OpenPuchaseConfirmationDialog(SceneController instigator, InventoryPage inventoryPage, InventoryShopItemViewModel inventory);
+
+    /// <summary>Lets the player spin for a multiple of the score of the game that he is about to start. There is no way back to it.</summary>
+    Task<SceneController?> OpenGameScoreMultiplierScene(BrindleGameViewModel brindleGame);
+
     /// <summary>Asks for a rating, and leads on to the store.</summary>
     Task<SceneController?> OpenRateApp();
 

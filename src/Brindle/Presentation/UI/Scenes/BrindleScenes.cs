@@ -12,15 +12,20 @@ public static class BrindleScenes
         MainMenuScene.Register();
         HomeFragmentScene.Register();
         LobbyFragmentScene.Register();
+        ShopFragmentScene.Register();
         LeagueFragmentScene.Register();
         LeagueTourneyFragmentScene.Register();
         MyProfileFragmentScene.Register();
         LeaderboardFragmentScene.Register();
         LeaderboardPageFragmentScene.Register();
+        InventoryFragmentScene.Register();
+        InventoryPageFragmentScene.Register();
         AchievementsFragmentScene.Register();
         MatchmakingScene.Register();
         LobbyScene.Register();
+        JackpotScene.Register();
         EditMyProfileScene.Register();
+        GameScoreMultiplierScene.Register();
         GameScene.Register();
         GameResultScene.Register();
 
@@ -36,6 +41,11 @@ public static class BrindleScenes
         ProfileDialogScene.Register();
         InboxDialogScene.Register();
         AchievementDialogScene.Register();
+        AdMiniGameDialogScene.Register();
+        MiniGamesDialogScene.Register();
+        ShopDialogScene.Register();
+        NotEnoughBalanceDialogScene.Register();
+        PurchaseConfirmationDialogScene.Register();
         WhoAreYouDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();

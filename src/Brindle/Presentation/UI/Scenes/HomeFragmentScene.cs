@@ -29,6 +29,10 @@ public sealed partial class HomeFragmentScene
 
     public void OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
 
+    public void OpenNotEnoughBalanceDialog(ShopDialogViewModel shopDialog) => Navigator.OpenShopDialog(shopDialog);
+
+    public void OpenGameScoreMultiplier(BrindleGameViewModel brindleGame) => Navigator.OpenGameScoreMultiplierScene(brindleGame);
+
     public void OpenGameMatchmaking(BrindleGameViewModel brindleGame) => Navigator.OpenMatchmaking(brindleGame);
 
     protected override void BindView()

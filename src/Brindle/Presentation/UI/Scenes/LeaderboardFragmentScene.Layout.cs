@@ -7,12 +7,6 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 
 public sealed partial class LeaderboardFragmentScene
 {
-    private const float TabsHeight = 96;
-    private const float TabsMargin = 120;
-
-    private SceneObject _ground = null!;
-    private AbstractButton _btnBack = null!;
-    private AbstractButton _btnInfo = null!;
     private TabButtonView _dailyTab = null!;
     private TabButtonView _monthlyTab = null!;
     private TabButtonView _allTimeTab = null!;
@@ -29,11 +23,7 @@ public sealed partial class LeaderboardFragmentScene
 
     private void Build()
     {
-        _ground = Kit.Background(Object);
-        var page = Kit.Column(MainMenuScene.PageArea(AddFadingContent()));
-        (_btnBack, _btnInfo) = RankingParts.Header(page);
-        var tabs = Kit.TabsHeader(page);
-        tabs.Transform.Top(TabsHeight, (RankingParts.HeaderHeight - TabsHeight) / 2, TabsMargin, TabsMargin);
+        var tabs = BuildHeader();
         _dailyTab = Kit.TabButton(tabs, StringId.LeaderboardTodayTab);
         _monthlyTab = Kit.TabButton(tabs, StringId.LeaderboardMonthTab);
         _allTimeTab = Kit.TabButton(tabs, StringId.LeaderboardAllTimeTab);

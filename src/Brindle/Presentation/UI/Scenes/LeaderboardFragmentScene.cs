@@ -10,21 +10,13 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 /// <summary>The main menu's rankings: tabs above, and below them one ranking at a time, each a scene of its own.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class LeaderboardFragmentScene
-    : BrindleFragmentScene<ILeaderboardFragmentContract.ILeaderboardFragmentPresenter, LeaderboardFragmentPresenter>,
+    : TabbedFragmentScene<ILeaderboardFragmentContract.ILeaderboardFragmentPresenter, LeaderboardFragmentPresenter>,
         ILeaderboardFragmentContract.ILeaderboardFragmentView
 {
     public const string Endpoint = "LeaderboardFragment";
 
-    /// <remarks>The rankings are drawn below this scene and bring their own ground; only the first of them is waited for on this one.</remarks>
-    public async void NavigateTo(LeaderboardPage leaderboardPage)
-    {
-        var page = OpenSceneParams.CreateParams(LeaderboardPageNavigationMapper.ToEndpoint(leaderboardPage))
-            .SetParent(this)
-            .SetSceneArgs(new LeaderboardPageFragmentScene.OpenSceneArgs(leaderboardPage))
-            .Create();
-        if (await Manager.RequestScene(page) is not null && !IsDestroyed)
-            _ground.SetActive(false);
-    }
+    public void NavigateTo(LeaderboardPage leaderboardPage) =>
+        OpenTab(LeaderboardPageNavigationMapper.ToEndpoint(leaderboardPage), new LeaderboardPageFragmentScene.OpenSceneArgs(leaderboardPage));
 
     public void SetActiveLeaderboardPage(LeaderboardPage leaderboardPage)
     {
@@ -35,12 +27,10 @@ public sealed partial class LeaderboardFragmentScene
 
     void ILeaderboardFragmentContract.ILeaderboardFragmentView.GoBack() => Navigator.GoBackOrDefault();
 
-    public void OpenHelp(string info) => Navigator.OpenInfoDialg(info);
-
     protected override void BindView()
     {
-        _btnBack.OnClickListener = _ => Presenter.OnBtnBackClick();
-        _btnInfo.OnClickListener = _ => Presenter.OnBtnInfoClick();
+        BtnBack.OnClickListener = _ => Presenter.OnBtnBackClick();
+        BtnInfo.OnClickListener = _ => Presenter.OnBtnInfoClick();
         _dailyTab.OnClickListener = _ => Presenter.OnDailyLeaderboardClick();
         _monthlyTab.OnClickListener = _ => Presenter.OnMonthlyLeaderboardClick();
         _allTimeTab.OnClickListener = _ => Presenter.OnGeneralLeaderboardClick();
@@ -54,12 +44,7 @@ public sealed partial class LeaderboardFragmentScene
         Presenter.TrackLeaderboardFragmentOpen();
     }
 
-    protected override void OnChildHierarchyChanged(IReadOnlyList<SceneNode> children)
-    {
-        base.OnChildHierarchyChanged(children);
-        if (children.FirstOrDefault(static child => !child.IsDialog) is { } page)
-            Presenter.OnOpenLeaderboardPage(LeaderboardPageNavigationMapper.ToLeaderboardPage(page.Endpoint));
-    }
+    protected override void OnTabOpened(string endpoint) => Presenter.OnOpenLeaderboardPage(LeaderboardPageNavigationMapper.ToLeaderboardPage(endpoint));
 
     protected override void OnExitScene()
     {

@@ -20,7 +20,9 @@ public sealed partial class MainMenuScene
     private ImageView _avatar = null!;
     private AbstractButton _btnEditProfile = null!;
     private AbstractButton _btnLeaderboard = null!;
+    private AbstractButton _btnFreeChips = null!;
     private BalanceView _chipsBalance = null!;
+    private BalanceView _ticketsBalance = null!;
     private AbstractButton _btnSettings = null!;
     private SceneObject _navigationBar = null!;
     private SceneObject _startNewGameCard = null!;
@@ -70,9 +72,31 @@ public sealed partial class MainMenuScene
         _btnLeaderboard.Transform.Place(new(0, 0.5f), BarHeight, BarHeight, BarHeight + 28);
         _btnSettings = Kit.RoundButton(bar, Icons.Settings, BarHeight);
         _btnSettings.Transform.Place(new(1, 0.5f), BarHeight, BarHeight);
-        _chipsBalance = BalanceView.Build(bar, Icons.Chip);
-        _chipsBalance.Transform.Center(180, 88);
-        _chipsBalance.Object.SetActive(false);
+        _btnFreeChips = BuildGiftButton(bar);
+        _btnFreeChips.Transform.Place(new(1, 0.5f), BarHeight, BarHeight, -(BarHeight + 28));
+        var balances = new SceneObject("Balances", bar);
+        balances.Transform.Center(Kit.ContentWidth, BarHeight);
+        balances.Add<RowLayout>(static row => (row.Spacing, row.Alignment, row.StretchAcross) = (20, new(0.5f), false));
+        _chipsBalance = BuildBalance(balances, Icons.Chip);
+        _ticketsBalance = BuildBalance(balances, "Sprites/Ticket");
+        _ticketsBalance.SetBtnAddVisible(false);
+    }
+
+    /// <remarks>It shows once the server has told it.</remarks>
+    private static BalanceView BuildBalance(SceneObject parent, string icon)
+    {
+        var balance = BalanceView.Build(parent, icon);
+        balance.Object.SetActive(false);
+        return balance;
+    }
+
+    /// <summary>Its bow is golden in every theme.</summary>
+    private static RoundButton BuildGiftButton(SceneObject bar)
+    {
+        var gift = Kit.RoundButton(bar, Icons.Gift, BarHeight);
+        gift.Icon!.Color = Palette.RewardInk;
+        gift.Icon = null;
+        return gift;
     }
 
     private static AbstractButton BuildEditButton(SceneObject avatar)
@@ -90,6 +114,8 @@ public sealed partial class MainMenuScene
         _navigationBar = pages.Parent!;
         _pageButtons[MainMenuPage.Home] = NavigationBarButtonView.Build(pages, Icons.Home, StringId.MenuHome);
         _pageButtons[MainMenuPage.Lobby] = NavigationBarButtonView.Build(pages, Icons.People, StringId.MenuLobby);
+        _pageButtons[MainMenuPage.Shop] = NavigationBarButtonView.Build(pages, Icons.Bag, StringId.MenuShop);
+        _pageButtons[MainMenuPage.Inventory] = NavigationBarButtonView.Build(pages, Icons.Tile, StringId.MenuStyles);
         _pageButtons[MainMenuPage.Tourney] = NavigationBarButtonView.Build(pages, Icons.Trophy, StringId.MenuCup);
     }
 

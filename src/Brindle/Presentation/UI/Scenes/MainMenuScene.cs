@@ -29,6 +29,7 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     private MainMenuPage _chosenPage;
 
     private SceneObject? _page;
+    private bool _knowsTickets;
 
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
@@ -43,6 +44,13 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
         _chipsBalance.Object.SetActive(true);
         _chipsBalance.CountTo(balance);
         seen.Value = balance;
+    }
+
+    public void SetPlayerTicketsBalance(long balance)
+    {
+        _ticketsBalance.SetBalance(balance);
+        _knowsTickets = true;
+        ShowTickets();
     }
 
     public void ShowNavigationBar()
@@ -80,6 +88,9 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
         foreach (var (page, button) in _pageButtons)
             button.IsSelected = page == mainMenuPage;
         _btnEditProfile.Object.SetActive(mainMenuPage != MainMenuPage.Profile);
+        _btnFreeChips.Object.SetActive(mainMenuPage != MainMenuPage.Shop);
+        _chipsBalance.SetBtnAddVisible(mainMenuPage != MainMenuPage.Shop);
+        ShowTickets();
     }
 
     public void OpenWhoAreYouDialog() => Offer(() => Navigator.OpenWhoAreYouDialog());
@@ -87,6 +98,8 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     public void OpenRateApp() => Offer(() => Navigator.OpenRateApp());
 
     public void OpenInboxDialog() => Offer(() => Navigator.OpenInboxDialog());
+
+    public void OpenMiniGamesDialog() => Navigator.OpenMiniGamesDialog(this);
 
     public void OpenSettings(SettingsDialogViewModel openSettingsDialog) => Navigator.OpenSettingsDialog(this, openSettingsDialog);
 
@@ -96,6 +109,10 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
 
     public void OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
 
+    public void OpenNotEnoughBalanceDialog(ShopDialogViewModel shopDialog) => Navigator.OpenShopDialog(shopDialog);
+
+    public void OpenGameScoreMultiplier(BrindleGameViewModel brindleGame) => Navigator.OpenGameScoreMultiplierScene(brindleGame);
+
     public void OpenGameMatchmaking(BrindleGameViewModel brindleGame) => Navigator.OpenMatchmaking(brindleGame);
 
     public override void GoBack() => Navigator.GoBackOrDefault();
@@ -104,10 +121,14 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     {
         _pageButtons[MainMenuPage.Home].OnClickListener = _ => Presenter.OnBtnHomeClick();
         _pageButtons[MainMenuPage.Lobby].OnClickListener = _ => Presenter.OnBtnLobbyClick();
+        _pageButtons[MainMenuPage.Shop].OnClickListener = _ => Presenter.OnBtnShopClick();
+        _pageButtons[MainMenuPage.Inventory].OnClickListener = _ => Presenter.OnBtnInventoryClick();
         _pageButtons[MainMenuPage.Tourney].OnClickListener = _ => Presenter.OnBtnTourneyClick();
         _avatar.OnClickListener = _ => Presenter.OnBtnProfileClick();
         _btnEditProfile.OnClickListener = _ => Presenter.OnBtnProfileClick();
         _btnLeaderboard.OnClickListener = _ => Presenter.OnBtnLeaderboardClick();
+        _chipsBalance.OnClickListener = _ => Presenter.OnBtnShopClick();
+        _btnFreeChips.OnClickListener = _ => Presenter.OnBtnFreeChipsClick();
         _btnSettings.OnClickListener = _ => Presenter.OnBtnSettingsClick();
         _btnStartNewGame.OnClickListener = _ => Presenter.OnBtnStartNewGameClick();
         _btnCloseStartNewGameCard.OnClickListener = _ => Presenter.OnBtnHomeClick();
@@ -162,6 +183,9 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
         base.OnExitScene();
         Presenter.DetachView();
     }
+
+    /// <summary>Tickets matter only where the jackpot is offered.</summary>
+    private void ShowTickets() => _ticketsBalance.Object.SetActive(_knowsTickets && ActivePage == MainMenuPage.Shop);
 
     /// <summary>Opens a dialog that nobody asked for, once the player has seen where he is and read any other dialog.</summary>
     private async void Offer(Action open)

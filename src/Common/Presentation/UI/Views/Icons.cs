@@ -8,6 +8,7 @@ public static class Icons
     public const string ArrowUp = "Images/ArrowUp";
     public const string Award = "Images/Medal";
     public const string Back = "Images/Back";
+    public const string Bag = "Images/Bag";
     public const string Bell = "Images/Bell";
     public const string Bomb = "Images/Bomb";
     public const string Calendar = "Images/Calendar";

@@ -87,6 +87,8 @@ public static partial class Kit
     {
         var panel = Surface(parent, Color.White, 0, "Background");
         (panel.Gradient, panel.CatchesPointer) = (Palette.Background, true);
+        var picture = new SceneObject("Picture", panel.Object).Add<Image>(static image => (image.Type, image.CatchesPointer) = (ImageType.Repeated, false));
+        picture.Object.Add<ThemePictureView>(view => view.Image = picture);
         return panel.Object;
     }
 
