@@ -111,6 +111,12 @@ internal static class BrindleScreens
         new("Settings", OpenSettings),
         new("SettingsBelow", static game => OpenSettingsOfMenu(game, linesDown: 40)),
         new("SettingsLanguage", static game => OpenSettingsOfMenu(game, linesDown: 0)),
+        new("SettingsGameMode", static game =>
+        {
+            OpenSettingsOfMenu(game, linesDown: 0);
+            game.Scene<SettingsDialogScene>().Presenter.OnBtnGameModeClick();
+            game.UntilOpen(ChoicesDialogScene.Endpoint);
+        }),
         new("Rules", static game => OverHome(
             game, InfoDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenInfoDialg(new BrindleApplicationInfoModel().GetBrindleRules()))),
         new("About", static game => OverHome(game, AboutDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenAboutDialog())),
