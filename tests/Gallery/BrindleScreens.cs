@@ -120,6 +120,8 @@ internal static class BrindleScreens
         new("Rules", static game => OverHome(
             game, InfoDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenInfoDialg(new BrindleApplicationInfoModel().GetBrindleRules()))),
         new("About", static game => OverHome(game, AboutDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenAboutDialog())),
+        new("InternalSettings", static game => OverHome(
+            game, InternalSettingsDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenInternalSettingsDialog())),
         new("InboxNotification", PlayerScreens.Notification),
         new("InboxTournament", PlayerScreens.Tournament),
         new("InboxLeague", PlayerScreens.League),
