@@ -6,6 +6,7 @@ using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
 using Kestrova.Core.Environment;
