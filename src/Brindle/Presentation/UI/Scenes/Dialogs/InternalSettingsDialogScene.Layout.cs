@@ -70,9 +70,9 @@ public sealed partial class InternalSettingsDialogScene
 
         Heading(list, "Account");
         _btnGetOneJackpotTicket = Kit.SecondaryButton(list, "Draw a ticket");
-        _btnGetOneMillionChips = Kit.SecondaryButton(list, "Draw a ticket and play the jackpot");
+        _btnGetOneMillionChips = Kit.SecondaryButton(list, "Play the jackpot");
         _btnSpendAllCurrencies = Kit.SecondaryButton(list, "Spend everything");
-        _btnDeleteAccount = Kit.DangerButton(list, "Delete the account and quit");
+        _btnDeleteAccount = Kit.DangerButton(list, "Delete account and quit");
     }
 
     private void BuildAds(SceneObject list)
@@ -92,7 +92,7 @@ public sealed partial class InternalSettingsDialogScene
     private static SelectableButtonView Choice(SceneObject parent, string text)
     {
         var view = Kit.SelectableButton(parent, text);
-        view.Transform.Size = view.Transform.Size with { X = RowWidth };
+        view.Object.Get<LayoutElement>()!.PreferredSize = new(RowWidth, 96);
         return view;
     }
 
