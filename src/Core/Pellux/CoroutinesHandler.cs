@@ -12,7 +12,7 @@ public class CoroutinesHandler : Component
 
     public static CoroutinesHandler Create()
     {
-        var holder = new SceneObject("KS.CoroutinesHandler-" + DateTime.Now.ToString(CultureInfo.CurrentCulture));
+        var holder = new SceneObject("KS.CoroutinesHandler-" + WallClock.Now.ToString(CultureInfo.CurrentCulture));
         return holder.Add<CoroutinesHandler>();
     }
 

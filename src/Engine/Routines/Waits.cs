@@ -32,8 +32,3 @@ public sealed class WaitUntil(Func<bool> condition) : WaitCondition
 {
     protected override bool KeepWaiting => !condition();
 }
-
-public sealed class WaitWhile(Func<bool> condition) : WaitCondition
-{
-    protected override bool KeepWaiting => condition();
-}

@@ -120,7 +120,9 @@ public class ViewTests
     {
         using var stage = new Stage(root => root.Add<ScoreTextView>(view => (view.Target, view.PlaceholderLength, view.PlaceholderColor) = (root.Add<TextLabel>(), length, s_red)));
         stage.Root.Get<ScoreTextView>()!.SetScore(score);
-        Assert.Equal($"<color=#FF0000FF>{zeros}</color>{digits}", stage.Root.Get<TextLabel>()!.Text);
+        var label = stage.Root.Get<TextLabel>()!;
+        Assert.True(label.RichText);
+        Assert.Equal($"<color=#FF0000FF>{zeros}</color>{digits}", label.Text);
     }
 
     [Fact]
@@ -164,6 +166,7 @@ public class ViewTests
             root.Transform.Center(200, 100);
             new SceneObject("Rays", root).Add<SunshineView>(view => view.shineSprite = sprite);
             new SceneObject("Corners", root).Add<ImageEditable>(view => (view.imageSprite, view.leftTop) = (sprite, new Vector3(5, -7, 0)));
+            new SceneObject("Frame", root).Add<ImageEditable>(view => (view.imageSprite, view.ImageType) = (sprite!.WithBorder(60, 10, 180, 20), ImageType.Sliced));
             var line = new SceneObject("Line", root).Add<LineView>(view => (view.ImageSprite, view.LineWidth) = (sprite, 10));
             for (var i = 0; i < 3; i++)
                 new SceneObject("Point", line.Object).Transform.Center(0, 0, i * 10);
@@ -176,6 +179,10 @@ public class ViewTests
         rays.shineCount = 0;
         Assert.Empty(rays.CopyMesh().Positions);
         Assert.Equal(new Vector2(-95, 43), stage.Root.Find("Corners")!.Get<ImageEditable>()!.CopyMesh().Positions[1]);
+        var frame = stage.Root.Find("Frame")!.Get<ImageEditable>()!.CopyMesh().Positions;
+        Assert.Equal(8 * 4, frame.Length);
+        Assert.Contains(new Vector2(-50, -40), frame); // the borders of left and right shrink to share the width
+        Assert.DoesNotContain(frame, static point => MathF.Abs(point.X) > 100 || MathF.Abs(point.Y) > 50);
         Assert.Equal(4 * 4, stage.Root.Find("Line")!.Get<LineView>()!.CopyMesh().Positions.Length);
     }
 }

@@ -25,6 +25,7 @@ public class ScoreTextView : View
             SetMaxScore(MaxScore);
         var digits = score >= 1 ? Digits(score) : "";
         CurrentScore = score;
+        Target.RichText = true;
         Target.Text = $"<color=#{PlaceholderColor.ToHex()}>{new string('0', Math.Max(PlaceholderLength - digits.Length, 0))}</color>{digits}";
     }
 
