@@ -74,9 +74,7 @@ public class BrindleApplication : ICommonApplication
         AppodealAdsService.Destroy();
     }
 
-    public virtual void OnResume()
-    {
-    }
+    public virtual void OnResume() => FacebookService.Instance?.OnApplicationVisibilityChanged(isShown: true);
 
     /// <summary>Before the first picture, lest the window changes its colours while the game starts.</summary>
     private static void ShowStyle() =>

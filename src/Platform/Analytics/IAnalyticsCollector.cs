@@ -7,5 +7,8 @@ public interface IAnalyticsCollector
     /// <exception cref="InvalidOperationException">The service refuses.</exception>
     void Start(AnalyticsService service, string key);
 
+    /// <summary>Whether what the service is told stands in the log as well.</summary>
+    void SetLogging(AnalyticsService service, bool enabled);
+
     void Collect(AnalyticsService service, string name, IReadOnlyDictionary<string, object>? args, AnalyticsKind kind = AnalyticsKind.Event);
 }

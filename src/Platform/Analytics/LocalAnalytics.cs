@@ -10,6 +10,7 @@ public sealed class LocalAnalytics(string? journalFile = null) : IAnalyticsColle
 
     private readonly Lock _gate = new();
     private readonly Queue<AnalyticsEvent> _records = [];
+    private readonly HashSet<AnalyticsService> _logged = EngineLog.IsDebug ? [AnalyticsService.Cloud] : [];
     private readonly AnalyticsJournal? _journal = journalFile is null ? null : new(journalFile);
 
     /// <summary>Services that will not start.</summary>
@@ -41,20 +42,28 @@ public sealed class LocalAnalytics(string? journalFile = null) : IAnalyticsColle
             throw new InvalidOperationException($"{service} refuses to start");
     }
 
+    public void SetLogging(AnalyticsService service, bool enabled)
+    {
+        lock (_gate)
+            _ = enabled ? _logged.Add(service) : _logged.Remove(service);
+    }
+
     public void Collect(AnalyticsService service, string name, IReadOnlyDictionary<string, object>? args, AnalyticsKind kind = AnalyticsKind.Event)
     {
         // A copy, for the caller may go on with its own.
         var received = new AnalyticsEvent(service, name, args is null ? new Dictionary<string, object>() : new Dictionary<string, object>(args), kind);
+        bool isLogged;
         lock (_gate)
         {
             _records.Enqueue(received);
             if (_records.Count > Capacity)
                 _records.Dequeue();
+            isLogged = _logged.Contains(service);
         }
 
         _journal?.Add(received);
-        if (EngineLog.IsDebug && service == AnalyticsService.Cloud && kind == AnalyticsKind.Event)
-            EngineLog.Info($"event {name} {string.Join(' ', received.Args.Select(static arg => $"{arg.Key}={arg.Value}"))}");
+        if (isLogged && kind != AnalyticsKind.UserProperty)
+            EngineLog.Info($"{service}: {name} {string.Join(' ', received.Args.Select(static arg => $"{arg.Key}={arg.Value}"))}");
     }
 
     /// <summary>Writes the rest to the journal, and nothing after that.</summary>

@@ -6,6 +6,7 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Localizations;
+using Kestrova.Platform.Analytics;
 using Kestrova.Platform.Cloud;
 
 namespace Kestrova.Common.Tests.Presentation;
@@ -53,6 +54,20 @@ public sealed class StartTests
 
         game.UntilOpen(LobbyScene.Endpoint);
         Assert.Empty(game.Faults);
+    }
+
+    [Fact]
+    public void The_social_network_hears_of_every_return_to_the_game()
+    {
+        using var game = new RunningBrindle();
+        game.UntilHome();
+        var openings = CountOpenings();
+
+        game.Host.SetPaused(true).SetPaused(false);
+
+        Assert.Equal(openings + 1, CountOpenings());
+
+        int CountOpenings() => game.Analytics.Records(AnalyticsKind.Activation).Count(static opening => opening.Service == AnalyticsService.SocialNetwork);
     }
 
     private static GameState StateOf(RunningBrindle game)

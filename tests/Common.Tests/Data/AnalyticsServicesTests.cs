@@ -60,6 +60,19 @@ public sealed class AnalyticsServicesTests : IDisposable
         IReadOnlyDictionary<string, object> Args(int index) => _stage.Collector.Events.ElementAt(index).Args;
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_attribution_service_writes_a_log_where_a_tester_wants_one(bool enabled)
+    {
+        _appsflyer.IsLoggingEnabled = enabled;
+        _appsflyer.Initialize("key", "id");
+
+        _appsflyer.LogEvent("e", new() { ["stage"] = 7 });
+
+        Assert.Equal(enabled, _stage.Log.Contains("e af_revenue=0 stage=7"));
+    }
+
     [Fact]
     public void Testers_see_new_values_at_once()
     {

@@ -21,7 +21,7 @@ public sealed class AppsflyerService : Component
 
     public static AppsflyerService? Instance => s_instance is { IsDestroyed: false } ? s_instance : null;
 
-    /// <summary>Whether the service writes a log of its own; none when nobody has decided.</summary>
+    /// <summary>Whether the service writes a log of its own, from the next start on; none when nobody has decided.</summary>
     public static bool? IsLoggingEnabled
     {
         get => Preferences.HasKey(LoggingEnabledPrefsKey) ? Preferences.GetBool(LoggingEnabledPrefsKey) : null;
@@ -63,6 +63,8 @@ public sealed class AppsflyerService : Component
     {
         try
         {
+            if (IsLoggingEnabled is { } enabled)
+                AnalyticsPlatform.Device.SetLogging(AnalyticsService.Attribution, enabled);
             AnalyticsPlatform.Device.Start(AnalyticsService.Attribution, $"{devKey}:{appStoreAppId}");
             _conversationData = AnalyticsPlatform.Attribution.FindConversionData();
         }

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Managers;
@@ -16,7 +17,7 @@ public class StartApplicationSessionFunction(
     IAnalyticsManager analyticsManager,
     IDayTracker dayTracker) : IStartApplicationSessionFunction
 {
-    private static readonly int[] s_retentionDays = [1, 2, 3, 5, 7, 10, 14, 21, 28, 30, 60, 90, 120, 150, 180, 250, 360];
+    private static readonly IReadOnlyList<int> s_retentionDays = new CommonAnalyticsEventsRepository().GetImportantRetentionDays();
 
     public void Execute()
     {

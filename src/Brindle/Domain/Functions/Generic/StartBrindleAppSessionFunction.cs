@@ -4,7 +4,7 @@ using Kestrova.Core.Analytics;
 
 namespace Kestrova.Common.Domain.Functions.Generic;
 
-/// <summary>Does so for the tile game.</summary>
+/// <summary>Counts a start of the tile game, and reports it with the services of this run.</summary>
 public sealed class StartBrindleAppSessionFunction() : StartApplicationSessionFunction(
     new BrindlePlayerPrefsRepository(),
     new BrindleSessionDataRepository(),
