@@ -21,7 +21,7 @@ internal static class BrindleScreens
 {
     private static IReadOnlyList<Screen> All { get; } =
     [
-        new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
+        new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.02f },
         new("Home", static game => OpenHome(game, chips: 12_450)),
         new("HomeCup", static game =>
         {
