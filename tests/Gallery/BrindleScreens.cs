@@ -6,6 +6,7 @@ using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
 using Kestrova.Core.Environment;
@@ -110,6 +111,17 @@ internal static class BrindleScreens
         new("CardsResult", static game => CardScreens.Result(game, picked: 1)),
         new("CardsResultLeft", static game => CardScreens.Result(game, picked: 0)),
         new("Settings", OpenSettings),
+        new("SettingsBelow", static game => OpenSettingsOfMenu(game, linesDown: 40)),
+        new("SettingsLanguage", static game => OpenSettingsOfMenu(game, linesDown: 0)),
+        new("SettingsGameMode", static game =>
+        {
+            OpenSettingsOfMenu(game, linesDown: 0);
+            game.Scene<SettingsDialogScene>().Presenter.OnBtnGameModeClick();
+            game.UntilOpen(ChoicesDialogScene.Endpoint);
+        }),
+        new("Rules", static game => OverHome(
+            game, InfoDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenInfoDialg(new BrindleApplicationInfoModel().GetBrindleRules()))),
+        new("About", static game => OverHome(game, AboutDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenAboutDialog())),
         new("InboxNotification", PlayerScreens.Notification),
         new("InboxTournament", PlayerScreens.Tournament),
         new("InboxLeague", PlayerScreens.League),
@@ -183,6 +195,16 @@ internal static class BrindleScreens
         game.UntilOpen(GameScene.Endpoint).Host.Run(2);
         BrindleNavigator.Instance.OpenSettingsDialog(game.Scene<GameScene>(), new(isCloseGameAvailable: false));
         game.UntilOpen(SettingsDialogScene.Endpoint);
+    }
+
+    private static void OpenSettingsOfMenu(RunningBrindle game, int linesDown)
+    {
+        game.UntilHome();
+        game.Application.GetInteractorsFactory().CreateLocalizationModel().RequestChangeLanguage(SystemLanguage.Russian);
+        BrindleNavigator.Instance.OpenSettingsDialog(game.Scene<MainMenuScene>(), new(isCloseGameAvailable: true));
+        game.UntilOpen(SettingsDialogScene.Endpoint);
+        var scroll = game.Scene<SettingsDialogScene>().Object.GetInChildren<ScrollRectEx>().Single();
+        game.Host.Wheel(scroll.Transform.WorldRect.Center, -linesDown);
     }
 
     private sealed record Screen(string Name, Action<RunningBrindle> Open)

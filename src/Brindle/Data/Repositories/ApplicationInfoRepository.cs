@@ -7,7 +7,13 @@ namespace Kestrova.Common.Data.Repositories;
 /// <remarks>The screens explain themselves.</remarks>
 public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 {
-    public string GetBrindleRules(int allFiveWinScore, int drawWinScore, int blockWinScore) => "";
+    public string GetBrindleRules(int allFiveWinScore, int drawWinScore, int blockWinScore) => StringId.BrindleRulesText.ToText()
+        .Replace("{fives}", StringId.AllFivesGameName.ToText(), StringComparison.Ordinal)
+        .Replace("{draw}", StringId.DrawGameName.ToText(), StringComparison.Ordinal)
+        .Replace("{block}", StringId.BlockGameName.ToText(), StringComparison.Ordinal)
+        .Replace("{f}", allFiveWinScore.ToReadableNumber(), StringComparison.Ordinal)
+        .Replace("{d}", drawWinScore.ToReadableNumber(), StringComparison.Ordinal)
+        .Replace("{b}", blockWinScore.ToReadableNumber(), StringComparison.Ordinal);
 
     public string GetLobbyInfo() => StringId.LobbyInfoText.ToText();
 
@@ -15,7 +21,7 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetLeaderboardInfo() => StringId.LeaderboardInfoText.ToText();
 
-    public string GetLeagueInfo() => "";
+    public string GetLeagueInfo() => StringId.LeagueInfoText.ToText();
 
     public string GetProfileInfo() => StringId.ProfileInfoText.ToText();
 
@@ -23,5 +29,5 @@ public sealed class ApplicationInfoRepository : IApplicationInfoRepository
 
     public string GetInventoryInfo() => StringId.StylesInfoText.ToText();
 
-    public string GetLeagueTurneyInfo() => "";
+    public string GetLeagueTurneyInfo() => StringId.LeagueCupInfoText.ToText();
 }

@@ -7,6 +7,7 @@ using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Utils;
+using Kestrova.Engine;
 
 namespace Kestrova.Common.Data.Repositories;
 
@@ -14,7 +15,9 @@ namespace Kestrova.Common.Data.Repositories;
 /// <remarks>What strangers write comes as one short line of plain text: the server sees to that.</remarks>
 public sealed class ChatRepository : IChatRepository
 {
-    private static readonly PerGame<BehaviorProperty<Dictionary<string, bool>>> s_mutedPlayers = new(static () => new([]));
+    private const string MutedPlayersKey = "ks-d-d-r-muted-players";
+
+    private static readonly PerGame<BehaviorProperty<Dictionary<string, bool>>> s_mutedPlayers = new(static () => new(LoadMutedPlayers()));
 
     private readonly GameTable _table = GameTable.Current;
 
@@ -43,8 +46,15 @@ public sealed class ChatRepository : IChatRepository
             _table.Chat.Post(ChatServiceMessageMapper.Map(messageType, message.Trim()));
     }
 
-    public void SetPlayerMuted(string playerId, bool muted) =>
-        s_mutedPlayers.Value.Set(new(s_mutedPlayers.Value.Get()) { [playerId] = muted });
+    public void SetPlayerMuted(string playerId, bool muted)
+    {
+        Dictionary<string, bool> players = new(s_mutedPlayers.Value.Get()) { [playerId] = muted };
+        Preferences.SetString(MutedPlayersKey, string.Join('\n', players.Where(static player => player.Value).Select(static player => player.Key)));
+        s_mutedPlayers.Value.Set(players);
+    }
+
+    private static Dictionary<string, bool> LoadMutedPlayers() =>
+        Preferences.GetString(MutedPlayersKey, "")!.Split('\n', StringSplitOptions.RemoveEmptyEntries).ToDictionary(static id => id, static _ => true);
 
     private static bool IsHeard(ChatMessage message) =>
         message is { MessageType: not ChatMessageType.None, Payload.Length: > 0 }

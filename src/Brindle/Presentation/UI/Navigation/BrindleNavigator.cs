@@ -4,7 +4,6 @@ using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core;
-using Kestrova.Core.Localizations;
 using Kestrova.Core.Navigation;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Utils;
@@ -41,8 +40,10 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
     public Task<SceneController?> OpenLobbySettingsDialog(SceneController instigator, LobbySettingsDialogViewModel lobbySettingsDialogInfo) =>
         OpenDialog(instigator, LobbySettingsDialogScene.Endpoint, new LobbySettingsDialogScene.OpenSceneArgs(lobbySettingsDialogInfo));
 
-    public Task<SceneController?> OpenInfoDialg(string info) => OpenDialog(null, MessageBoxDialogScene.Endpoint, new MessageBoxDialogScene.OpenSceneArgs(
-        MessageBoxDialogViewModel.CreatePositive("", info, StringId.OkButton.ToText(), requestCode: 0)));
+    public Task<SceneController?> OpenInfoDialg(string info) =>
+        OpenDialog(null, InfoDialogScene.Endpoint, new InfoDialogScene.OpenSceneArgs(info));
+
+    public Task<SceneController?> OpenAboutDialog() => OpenDialog(null, AboutDialogScene.Endpoint);
 
     public Task<SceneController?> OpenMainMenu(MainMenuPage page, bool withStartNewGameOption) =>
         OpenScene(MainMenuScene.Endpoint, new MainMenuScene.OpenSceneArgs(page, withStartNewGameOption));

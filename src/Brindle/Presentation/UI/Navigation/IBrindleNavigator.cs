@@ -30,6 +30,9 @@ public interface IBrindleNavigator : IApplicationNavigator
     /// <summary>Explains a screen.</summary>
     Task<SceneController?> OpenInfoDialg(string info);
 
+    /// <summary>Tells which game this is, and who made it.</summary>
+    Task<SceneController?> OpenAboutDialog();
+
     Task<SceneController?> OpenMainMenu(MainMenuPage page, bool withStartNewGameOption);
 
     void OpenGameResult(GameResultViewModel gameResult);

@@ -34,6 +34,8 @@ public static class BrindleScenes
         QuitGameDialogScene.Register();
         AdBreakDialogScene.Register();
         SettingsDialogScene.Register();
+        AboutDialogScene.Register();
+        InfoDialogScene.Register();
         LobbySettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();

@@ -67,6 +67,7 @@ public abstract class SettingsPresenter<T>(bool autoCloseChoicesDialog) : ISetti
 
     public void OnChoicesDialogResult(ChoicesDialogResult result)
     {
+        OnHandleChoicesDialogResult(result);
         if (result is not { RequestCode: ChooseLanguageRequestCode, IsNone: false } || FindLocalization(result.Variant!.Id) is not { } chosen)
             return;
         _localizationModel.RequestChangeLanguage(chosen.Language);
@@ -107,14 +108,23 @@ public abstract class SettingsPresenter<T>(bool autoCloseChoicesDialog) : ISetti
 
     public void OnBtnAboutClick() => AttachedView?.OpenAbout();
 
-    /// <summary>No settings have such a button yet.</summary>
-    public void OnBtnCloseGameClick()
-    {
-    }
+    public void OnBtnCloseGameClick() => AttachedView?.OpenMessageBox(MessageBoxDialogViewModel.CreateChoice(
+        StringId.CloseGameTitle.ToText(),
+        StringId.CloseGameText.ToText(),
+        StringId.CloseGameButton.ToText(),
+        StringId.CancelButton.ToText(),
+        AskCloseGameRequestCode));
 
     public void OnBtnCloseClick() => AttachedView?.Close();
 
     protected TSettingsModel GetSettingsModel<TSettingsModel>() where TSettingsModel : ISettingsModel => (TSettingsModel)_settingsModel;
+
+    /// <summary>How the language line names a language.</summary>
+    protected virtual string NameOf(AppLocalization localization) => $"[{localization.LanguageCode}]";
+
+    protected virtual void OnHandleChoicesDialogResult(ChoicesDialogResult result)
+    {
+    }
 
     protected virtual void OnHandleMessageBoxDialogResult(MessageBoxDialogResult result)
     {
@@ -135,7 +145,7 @@ public abstract class SettingsPresenter<T>(bool autoCloseChoicesDialog) : ISetti
     private void ShowLanguage()
     {
         var shown = ChosenLocalization;
-        AttachedView?.SetLanguage($"[{shown.LanguageCode}]");
+        AttachedView?.SetLanguage(NameOf(shown));
         if (_localizationModel.HasChangeLanguageRequest())
             AttachedView?.ShowLanguageRestartApplication(RestartMessage(shown));
         else
@@ -145,7 +155,7 @@ public abstract class SettingsPresenter<T>(bool autoCloseChoicesDialog) : ISetti
     private AppLocalization? FindLocalization(int language) =>
         _localizationModel.GetLocalizations().Find(localization => (int)localization.Language == language);
 
-    private static string NameWithoutCode(AppLocalization localization) => localization.Name[(localization.Name.IndexOf(' ') + 1)..];
+    protected static string NameWithoutCode(AppLocalization localization) => localization.Name[(localization.Name.IndexOf(' ') + 1)..];
 
     /// <summary>In the language itself: who wants it can read it.</summary>
     private static string RestartMessage(AppLocalization localization) => (localization.Language switch

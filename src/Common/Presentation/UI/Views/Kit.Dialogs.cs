@@ -1,6 +1,7 @@
 using System.Numerics;
 using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Views;
@@ -56,6 +57,15 @@ public static partial class Kit
 
     /// <summary>What a dialog has to say.</summary>
     public static TextLabel DialogText(SceneObject card, KitText text) => DialogLine(Paragraph(card, text));
+
+    /// <summary>Who made the game.</summary>
+    public static void Makers(SceneObject card)
+    {
+        var makers = new SceneObject("Makers", card);
+        makers.Add<ColumnLayout>(static column => column.Spacing = 4);
+        Text(makers, StringId.CreatedBy, FontSize.Caption, color: Palette.MutedInk);
+        Text(makers, StringId.KestrovaTitle, FontSize.Button, FontFace.Medium);
+    }
 
     /// <summary>Lets an object fade in and grow a little as it arrives, and fade as it leaves.</summary>
     public static (AbstractAnimation In, AbstractAnimation Out) PopTransition(SceneObject root, SceneObject card)

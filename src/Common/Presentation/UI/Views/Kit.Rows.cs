@@ -47,6 +47,19 @@ public static partial class Kit
         });
     }
 
+    /// <summary>A row that leads to a choice and tells what is chosen, with room for a note below.</summary>
+    public static SettingsChoiceItemView ValueRow(SceneObject parent, KitText text, string icon, float valueWidth)
+    {
+        const float arrowRoom = SettingsChoiceItemView.ArrowRoom;
+        var view = ChoiceRow(parent, text, icon);
+        view.Value = Text(view.Object, string.Empty, color: Palette.MutedInk, align: HorizontalAlign.Right);
+        view.Value.Transform.Place(new(1, 0.5f), valueWidth, 60, -arrowRoom);
+        view.Note = Text(view.Object, string.Empty, FontSize.Caption, color: Palette.Primary, align: HorizontalAlign.Left);
+        view.Note.Transform.Bottom(44, 14, SettingsChoiceItemView.TitleStart, arrowRoom);
+        view.SetNote(null);
+        return view;
+    }
+
     /// <summary>A row of a list from which one is chosen.</summary>
     public static OxlenChoiceItemView ChoiceItem(SceneObject parent, KitText text)
     {

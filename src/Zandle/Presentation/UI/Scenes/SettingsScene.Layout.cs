@@ -1,7 +1,6 @@
 using System.Numerics;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
-using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Core.Vibration;
@@ -11,8 +10,6 @@ namespace Kestrova.Zandle.Presentation.UI.Scenes;
 
 public sealed partial class SettingsScene
 {
-    private const float RowTitleStart = 128;
-    private const float ArrowRoom = 144;
     private const float Margin = 44;
 
     private TouchView _closeArea = null!;
@@ -26,8 +23,6 @@ public sealed partial class SettingsScene
     private SettingsSwitchItemView _switchVibration = null!;
     private SettingsSwitchItemView _switchEcoMode = null!;
     private SettingsChoiceItemView _btnLanguage = null!;
-    private TextLabel _currentLanguage = null!;
-    private TextLabel _languageWarning = null!;
     private AbstractButton _btnRules = null!;
     private AbstractButton _btnContactUs = null!;
     private AbstractButton _btnAbout = null!;
@@ -72,11 +67,7 @@ public sealed partial class SettingsScene
         _switchVibration = Kit.SwitchRow(page, StringId.VibrationButton, Icons.Vibration);
         _switchVibration.Object.SetActive(VibrationSystem.IsAvailable);
         _switchEcoMode = Kit.SwitchRow(page, StringId.EcoModeButton, Icons.Eco);
-        _btnLanguage = Kit.ChoiceRow(page, StringId.LanguageButton, Icons.Language);
-        _currentLanguage = Kit.Text(_btnLanguage.Object, string.Empty, color: Palette.MutedInk, align: HorizontalAlign.Right);
-        _currentLanguage.Transform.Place(new Vector2(1, 0.5f), 160, 60, -ArrowRoom + 40);
-        _languageWarning = Kit.Text(_btnLanguage.Object, string.Empty, Kit.FontSize.Caption, color: Palette.Primary, align: HorizontalAlign.Left);
-        _languageWarning.Transform.Bottom(44, 14, RowTitleStart, ArrowRoom - 40);
+        _btnLanguage = Kit.ValueRow(page, StringId.LanguageButton, Icons.Language, valueWidth: 160);
         _btnRules = Kit.ChoiceRow(page, StringId.GameRulesButton, Icons.Help);
         _btnContactUs = Kit.ChoiceRow(page, StringId.ContactUsButton, Icons.Mail);
         _btnAbout = Kit.ChoiceRow(page, StringId.AboutButton, Icons.Info);
@@ -93,13 +84,5 @@ public sealed partial class SettingsScene
         new SceneObject("Space", page).Add<LayoutElement>(static element => element.Flexible = Vector2.One);
         _btnDeleteAccount = Kit.DangerButton(page, StringId.DeleteAccountButton, Icons.Trash);
         SetUserGuest(true);
-    }
-
-    /// <summary>The row's name makes room for a line below it.</summary>
-    private void ShowLanguageWarning(bool visible)
-    {
-        _languageWarning.Object.SetActive(visible);
-        _btnLanguage.Title!.Transform.Fill(RowTitleStart, 8, ArrowRoom + 130, visible ? 52 : 8);
-        _currentLanguage.Transform.AnchoredPosition = _currentLanguage.Transform.AnchoredPosition with { Y = visible ? 22 : 0 };
     }
 }

@@ -29,15 +29,11 @@ public sealed partial class SettingsScene
 
     public void SetVibrationEnabled(bool enabled) => _switchVibration.SetSelected(enabled);
 
-    public void SetLanguage(string language) => _currentLanguage.Text = language;
+    public void SetLanguage(string language) => _btnLanguage.SetValue(language);
 
-    public void ShowLanguageRestartApplication(string warning)
-    {
-        _languageWarning.Text = warning;
-        ShowLanguageWarning(true);
-    }
+    public void ShowLanguageRestartApplication(string warning) => _btnLanguage.SetNote(warning);
 
-    public void HideLanguageRestartApplication() => ShowLanguageWarning(false);
+    public void HideLanguageRestartApplication() => _btnLanguage.SetNote(null);
 
     public void OpenWebPage(string uri) => GameHost.Current?.OpenAddress(uri);
 

@@ -19,6 +19,7 @@ public sealed partial class ChoicesDialogScene
     private TouchView _closeArea = null!;
     private LocalizedText _title = null!;
     private ListView _list = null!;
+    private SceneObject _warningPlace = null!;
     private SceneObject _warningArea = null!;
     private TextLabel _warning = null!;
     private AbstractButton _btnConfirm = null!;
@@ -34,9 +35,9 @@ public sealed partial class ChoicesDialogScene
         _list = BuildList(card);
 
         // The warning has its place from the beginning, so that nothing moves below the pointer.
-        var place = new SceneObject("WarningPlace", card);
-        place.Add<LayoutElement>(static element => element.PreferredSize = new(Kit.DialogWidth - 120, WarningHeight));
-        _warningArea = Kit.Surface(place, Palette.RewardSoft.WithAlpha(0.5f), 32, "Warning").Object;
+        _warningPlace = new SceneObject("WarningPlace", card);
+        _warningPlace.Add<LayoutElement>(static element => element.PreferredSize = new(Kit.DialogWidth - 120, WarningHeight));
+        _warningArea = Kit.Surface(_warningPlace, Palette.RewardSoft.WithAlpha(0.5f), 32, "Warning").Object;
         _warning = Kit.Text(_warningArea, string.Empty, Kit.FontSize.Caption);
         _warning.Transform.Fill(36, 6, 36, 6);
         _warning.Wrap = true;

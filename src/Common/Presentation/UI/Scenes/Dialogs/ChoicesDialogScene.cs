@@ -24,6 +24,7 @@ public sealed partial class ChoicesDialogScene
     public void SetChoices(List<ChoiceViewModel> choices)
     {
         FitList(choices.Count);
+        _warningPlace.SetActive(choices.Exists(static choice => !string.IsNullOrEmpty(choice.WarningMessage)));
         _adapter.SetData(choices);
     }
 

@@ -22,12 +22,7 @@ public sealed partial class AboutDialogScene
         var card = Kit.DialogCard(Object);
         _btnLogo = BuildLogo(card);
         _appVersion = Kit.DialogText(card, string.Empty);
-
-        var makers = new SceneObject("Makers", card);
-        makers.Add<ColumnLayout>(static column => column.Spacing = 4);
-        Kit.Text(makers, StringId.CreatedBy, Kit.FontSize.Caption, color: Palette.MutedInk);
-        Kit.Text(makers, StringId.KestrovaTitle, Kit.FontSize.Button, FontFace.Medium);
-
+        Kit.Makers(card);
         _btnContactUs = Kit.TextButton(card, string.Empty);
         _btnClose = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
