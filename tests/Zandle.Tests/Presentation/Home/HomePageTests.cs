@@ -171,7 +171,7 @@ public sealed class HomePageTests : IDisposable
         void OpenTournament()
         {
             ZandleNavigator.Instance.OpenTournament();
-            home.Game.UntilOpen(TournamentScene.Endpoint);
+            home.Game.UntilOpen(TournamentScene.Endpoint).Host.Until(() => home.Shows(StringId.TournametBeFirst));
         }
 
         string Texts<T>() where T : SceneController
