@@ -23,9 +23,6 @@ public sealed class AuthorizationService(
     ClientRecords clientRecords,
     ClientSync clientSync) : IAuthorizationService
 {
-    private readonly IDeleteRemoteClientGameProfileUseCase _deleteRemoteClientGameProfileUseCase =
-        deleteRemoteClientGameProfileUseCase;
-
     public async Task<User> Authorize()
     {
         await AuthorizeLocally();
@@ -50,7 +47,7 @@ public sealed class AuthorizationService(
         if (cloudAuthorizationGateway.GetAuthToken() is { } token && token.IsValid())
         {
             token = await Reauthenticate(token, googleWebClientId);
-            await _deleteRemoteClientGameProfileUseCase.Execute(new UserIdArgument(token.UserId));
+            await deleteRemoteClientGameProfileUseCase.Execute(new UserIdArgument(token.UserId));
             await cloudAuthorizationGateway.DeleteAccount();
         }
 
