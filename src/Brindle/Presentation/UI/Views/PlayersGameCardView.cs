@@ -4,7 +4,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>The cloth on which players meet before their game.</summary>
-public sealed class PlayersGameCardView() : StyledView(StyleGroupId.PositiveButton)
+public sealed class PlayersGameCardView() : StyledView(StyleGroupId.BoardView)
 {
     private const float RimWidth = 16;
     private const float CornerRadius = 56;
