@@ -66,7 +66,7 @@ public sealed class ScoreWheelSceneTests : IDisposable
         _game.UntilOpen(GameScene.Endpoint).Host.Run(1);
 
         var shown = _game.Scene<GameScene>().Object.GetInChildren<GameScoreMultiplierLabelView>().SelectMany(static label => label.Object.GetInChildren<TextLabel>());
-        Assert.Contains(shown, text => text.Text == FormattableString.Invariant($"x{Multiplier}"));
+        Assert.Contains(FormattableString.Invariant($"x{Multiplier}"), shown.Select(static text => text.Text));
         Assert.Empty(_game.Faults);
     }
 
