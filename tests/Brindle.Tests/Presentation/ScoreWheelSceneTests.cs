@@ -94,6 +94,11 @@ public sealed class ScoreWheelSceneTests : IDisposable
         _game.Host.Until(() => payment.IsCompleted);
         SpinUntilThereIsMoreToWin();
 
+        _game.Ads.FailsToShow = true;
+        _game.Host.Tap(Find<PositiveButton>()).Run(2);
+        Assert.False(Wheel.IsSpinning);
+        _game.Ads.FailsToShow = false;
+
         _game.Host.Tap(Find<PositiveButton>()).Until(() => _game.Ads.Screen is not null);
         _game.Host.Run(6).Tap(_game.Ads.Screen!.CloseButton).Run(1);
         Assert.True(Wheel.IsSpinning);
