@@ -1,6 +1,7 @@
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.UI.Navigation;
@@ -133,7 +134,8 @@ internal static class BrindleScreens
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
 
-    public static void Draw(ScreenPictures pictures)
+    /// <param name="theme">The look of the app; empty for that of a new player.</param>
+    public static void Draw(ScreenPictures pictures, string theme)
     {
         foreach (var language in pictures.Languages)
         {
@@ -141,6 +143,8 @@ internal static class BrindleScreens
             {
                 using var game = new RunningBrindle();
                 LocalizationSystem.Instance.SetLanguage(language);
+                if (theme.Length > 0)
+                    new BrindleSettingsRepository().ActiveApplicationStyle().Set(new(theme, isDefaultValue: false));
                 screen.Open(game);
                 pictures.Take(game.Host, screen.Name, language, screen.SecondsToSettle, game.Faults);
             }
