@@ -14,6 +14,7 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Platform.Cloud;
 using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
 
 namespace Kestrova.Gallery;
@@ -23,7 +24,7 @@ internal static class BrindleScreens
 {
     private static IReadOnlyList<Screen> All { get; } =
     [
-        new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
+        new("Launcher", OpenLauncher) { SecondsToSettle = 0.4f },
         new("Home", static game => OpenHome(game, chips: 12_450)),
         new("HomeCup", static game =>
         {
@@ -158,6 +159,13 @@ internal static class BrindleScreens
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, chips));
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Tickets, 6));
         CommonDatabase.Balance.NotifyDataSetChanged();
+    }
+
+    /// <summary>Without an answer from the cloud the start takes its time.</summary>
+    private static void OpenLauncher(RunningBrindle game)
+    {
+        CloudPlatform.Device.Conditions.Delay = TimeSpan.FromDays(1);
+        game.UntilOpen(LauncherDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)
