@@ -2,6 +2,7 @@ using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
 using Kestrova.Common.Data.Mappers;
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.UI.Navigation;
@@ -14,6 +15,7 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Platform.Cloud;
 using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
 
 namespace Kestrova.Gallery;
@@ -23,7 +25,7 @@ internal static class BrindleScreens
 {
     private static IReadOnlyList<Screen> All { get; } =
     [
-        new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
+        new("Launcher", OpenLauncher) { SecondsToSettle = 0.4f },
         new("Home", static game => OpenHome(game, chips: 12_450)),
         new("HomeCup", static game =>
         {
@@ -135,7 +137,8 @@ internal static class BrindleScreens
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
 
-    public static void Draw(ScreenPictures pictures)
+    /// <param name="theme">The look of the app; empty for that of a new player.</param>
+    public static void Draw(ScreenPictures pictures, string theme)
     {
         foreach (var language in pictures.Languages)
         {
@@ -143,6 +146,8 @@ internal static class BrindleScreens
             {
                 using var game = new RunningBrindle();
                 LocalizationSystem.Instance.SetLanguage(language);
+                if (theme.Length > 0)
+                    new BrindleSettingsRepository().ActiveApplicationStyle().Set(new(theme, isDefaultValue: false));
                 screen.Open(game);
                 pictures.Take(game.Host, screen.Name, language, screen.SecondsToSettle, game.Faults);
             }
@@ -157,6 +162,13 @@ internal static class BrindleScreens
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, chips));
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Tickets, 6));
         CommonDatabase.Balance.NotifyDataSetChanged();
+    }
+
+    /// <summary>Without an answer from the cloud the start takes its time.</summary>
+    private static void OpenLauncher(RunningBrindle game)
+    {
+        CloudPlatform.Device.Conditions.Delay = TimeSpan.FromDays(1);
+        game.UntilOpen(LauncherDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)
