@@ -31,6 +31,9 @@ public sealed class MeetingTests : IDisposable
 
     private static BrindleRoom Room => GameTable.Current.RoomState.Get();
 
+    private RegularButton? TryAgain => _game.Scene<LobbyScene>().Object.GetInChildren<RegularButton>()
+        .FirstOrDefault(static button => button is { IsActiveAndEnabled: true } and not PositiveButton);
+
     public void Dispose()
     {
         new GameRepository().Disconnect();
@@ -65,6 +68,23 @@ public sealed class MeetingTests : IDisposable
 
         Assert.Equal(TriggerState.Active, friend.Table.State.Get().GameRunningState);
         Assert.Equal(chips, Chips);
+        Assert.Empty(_game.Faults);
+    }
+
+    [Fact]
+    public void Whoever_comes_before_his_friend_does_may_try_again()
+    {
+        const string Code = "K7QM4XPD";
+        BrindleNavigator.Instance.OpenLobby(Code);
+        _game.UntilOpen(LobbyScene.Endpoint);
+        Until(() => TryAgain is not null);
+        Assert.True(Room.IsUnreachable);
+
+        var friend = Await(Friend.SignIn());
+        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", Code), Code)));
+        _game.Host.Run(0.5f).Tap(TryAgain!);
+
+        Until(() => Room is { IsFilled: true, Id: Code });
         Assert.Empty(_game.Faults);
     }
 

@@ -3,6 +3,10 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Data.Config;
 
 /// <summary>The values that only this game takes from the cloud.</summary>
+/// <remarks>
+/// Nothing asks for <see cref="TurnTime"/>, <see cref="AITurnTime"/>, <see cref="GameMode"/> and <see cref="ShowingSpinnerHints"/>:
+/// the rules say how long turns and bots may take, and the other two are left to the player.
+/// </remarks>
 public sealed class BrindleRuntimeConfigData : RuntimeConfigData
 {
     public const string CloudHostKey = "grca-c-cloud-host";

@@ -23,7 +23,7 @@ public sealed record LobbyViewModel
     /// <summary>What a friend types to come in.</summary>
     public string RoomCode { get; init; } = "";
 
-    /// <summary>The last room that was online; it outlives the room, as the way back.</summary>
+    /// <summary>The last room that was online or asked for; it outlives the room, as the way back.</summary>
     public string ReconnectRoomId { get; init; } = "";
 
     public bool HasReconnectRoomId => !string.IsNullOrEmpty(ReconnectRoomId);

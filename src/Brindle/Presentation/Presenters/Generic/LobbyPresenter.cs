@@ -67,6 +67,9 @@ public sealed class LobbyPresenter(
     public void OnCreateView(string inviteRoomId)
     {
         _ = StartChat();
+
+        // Whoever does not get in at once may try again.
+        _lobby.Set(_lobby.Get() with { ReconnectRoomId = inviteRoomId });
         ConnectAndJoin(inviteRoomId);
     }
 
@@ -195,16 +198,17 @@ public sealed class LobbyPresenter(
 
         var room = lobbyModel.ActiveRoom().Get();
         var isActive = IsActive(room);
-        var isOtherRoom = isActive && room.Id != _lobby.Get().ReconnectRoomId;
+        var roomCode = isActive ? RoomCode.Show(room.Id) : "";
+        var hasEntered = isActive && roomCode != _lobby.Get().RoomCode;
         _lobby.Set(_lobby.Get() with
         {
-            RoomCode = isActive ? RoomCode.Show(room.Id) : "",
+            RoomCode = roomCode,
             ReconnectRoomId = isActive ? room.Id : _lobby.Get().ReconnectRoomId,
             IsMaster = room.IsMaster,
             HasOpponentPlayer = room.IsFilled,
             State = lobbyModel.ConnectingState().Get() == OperationState.InProgress ? LobbyState.Creating : isActive ? LobbyState.Ready : LobbyState.Ended,
         });
-        if (isOtherRoom)
+        if (hasEntered)
             ShowHistory();
     }
 
