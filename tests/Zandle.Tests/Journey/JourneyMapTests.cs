@@ -11,8 +11,9 @@ using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Domain;
 using Kestrova.Zandle.Tests.Presentation.Home;
 using Kestrova.Zandle.Tests.Presentation.Results;
+using Kestrova.Zandle.Tests.Presentation;
 
-namespace Kestrova.Zandle.Tests.Presentation.Journey;
+namespace Kestrova.Zandle.Tests.Journey;
 
 public sealed class JourneyMapTests : IDisposable
 {

@@ -6,8 +6,9 @@ using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Presentation.Home;
+using Kestrova.Zandle.Tests.Presentation;
 
-namespace Kestrova.Zandle.Tests.Presentation.Tournament;
+namespace Kestrova.Zandle.Tests.Tournaments;
 
 public sealed class TournamentScreenTests : IDisposable
 {

@@ -1,3 +1,4 @@
+using Kestrova.Zandle.Tests.Presentation;
 using System.Numerics;
 using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
@@ -5,7 +6,7 @@ using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Views;
 
-namespace Kestrova.Zandle.Tests.Presentation.Tournament;
+namespace Kestrova.Zandle.Tests.Tournaments;
 
 public sealed class TournamentListTests : IDisposable
 {
