@@ -9,9 +9,9 @@ using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Domain;
+using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Home;
 using Kestrova.Zandle.Tests.Presentation.Results;
-using Kestrova.Zandle.Tests.Presentation;
 
 namespace Kestrova.Zandle.Tests.Journey;
 

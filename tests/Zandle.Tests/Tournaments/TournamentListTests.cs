@@ -1,10 +1,10 @@
-using Kestrova.Zandle.Tests.Presentation;
 using System.Numerics;
 using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Views;
+using Kestrova.Zandle.Tests.Presentation;
 
 namespace Kestrova.Zandle.Tests.Tournaments;
 
