@@ -120,13 +120,13 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         if (earnedScoreArgs.RowsRemoved)
         {
             start.X = place.X;
-            StartRoutine(PlayLater(GetAudio()!.PlayBoardRemoveRowSfx));
+            PostDelay(GetAudio()!.PlayBoardRemoveRowSfx, ScoreSfxDelay);
         }
 
         var step = (_scoreSfxPitchMax - _scoreSfxPitchMin) / _scoreSfxPitchStepsCount;
         var pitch = _scoreSfxPitchMin + step * earnedScoreArgs.SuccessfulPairsSequenceLength;
         GetAudio()!.SetScoreSfxPitch(Math.Clamp(pitch, _scoreSfxPitchMin, _scoreSfxPitchMax));
-        StartRoutine(PlayLater(GetAudio()!.PlayScoreSfx));
+        PostDelay(GetAudio()!.PlayScoreSfx, ScoreSfxDelay);
         if (_scorePlacement.IsActive)
             yield return _scoreProjectileManager.Launch(earnedScoreArgs.EarnedScore, start);
     }
@@ -389,12 +389,6 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
     {
         GameBoardCellView[] cells = [.. new[] { args.FirstNumber, args.SecondNumber }.Select(_gameBoard.GetCellView).OfType<GameBoardCellView>()];
         return cells.Length == 0 ? null : new(cells.Average(static cell => cell.Center.X), cells.Max(static cell => cell.RectTransform.WorldRect.YMax), 0);
-    }
-
-    private static IEnumerator PlayLater(Action sound)
-    {
-        yield return new WaitSeconds(ScoreSfxDelay);
-        sound();
     }
 
     private IEnumerator ShowNothingToUndo()
