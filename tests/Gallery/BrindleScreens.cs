@@ -1,6 +1,7 @@
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.UI.Navigation;
@@ -13,6 +14,7 @@ using Kestrova.Core.Environment;
 using Kestrova.Core.Flow.Generic;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Platform.Cloud;
 using CurrencyId = Kestrova.Core.Cloud.Data.Constants.CurrencyId;
 
 namespace Kestrova.Gallery;
@@ -22,7 +24,7 @@ internal static class BrindleScreens
 {
     private static IReadOnlyList<Screen> All { get; } =
     [
-        new("Launcher", static game => game.UntilOpen(LauncherDialogScene.Endpoint)) { SecondsToSettle = 0.1f },
+        new("Launcher", OpenLauncher) { SecondsToSettle = 0.4f },
         new("Home", static game => OpenHome(game, chips: 12_450)),
         new("HomeCup", static game =>
         {
@@ -132,7 +134,8 @@ internal static class BrindleScreens
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
 
-    public static void Draw(ScreenPictures pictures)
+    /// <param name="theme">The look of the app; empty for that of a new player.</param>
+    public static void Draw(ScreenPictures pictures, string theme)
     {
         foreach (var language in pictures.Languages)
         {
@@ -140,6 +143,8 @@ internal static class BrindleScreens
             {
                 using var game = new RunningBrindle();
                 LocalizationSystem.Instance.SetLanguage(language);
+                if (theme.Length > 0)
+                    new BrindleSettingsRepository().ActiveApplicationStyle().Set(new(theme, isDefaultValue: false));
                 screen.Open(game);
                 pictures.Take(game.Host, screen.Name, language, screen.SecondsToSettle, game.Faults);
             }
@@ -154,6 +159,13 @@ internal static class BrindleScreens
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, chips));
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Tickets, 6));
         CommonDatabase.Balance.NotifyDataSetChanged();
+    }
+
+    /// <summary>Without an answer from the cloud the start takes its time.</summary>
+    private static void OpenLauncher(RunningBrindle game)
+    {
+        CloudPlatform.Device.Conditions.Delay = TimeSpan.FromDays(1);
+        game.UntilOpen(LauncherDialogScene.Endpoint);
     }
 
     private static void OpenOneMoreGame(RunningBrindle game)

@@ -4,6 +4,7 @@ using Kestrova.Gallery;
 
 // "draw FOLDER" saves a picture of every screen of the puzzle, or with "--game Brindle" of the tile game:
 //   dotnet run --project tests/Gallery draw /tmp/screens --languages English,German,Russian --sizes 540x960,1280x800 --only Game,Settings --season new_year
+// The tile game takes "--theme NightSky" instead of a season.
 if (args is ["draw", var folder, ..])
 {
     Console.SetError(TextWriter.Null); // what the game logs
@@ -14,7 +15,7 @@ if (args is ["draw", var folder, ..])
         List("--only", string.Empty));
     if (List("--game", "Zandle") is ["Brindle"])
     {
-        BrindleScreens.Draw(pictures);
+        BrindleScreens.Draw(pictures, List("--theme", string.Empty).FirstOrDefault(string.Empty));
         TileScreens.Draw(pictures);
     }
     else

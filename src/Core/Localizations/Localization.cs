@@ -20,6 +20,9 @@ public sealed record Localization
 
     public string ThousandsSplit { get; init; } = "";
 
+    /// <summary>Stands before the fraction of a number.</summary>
+    public string DecimalSplit { get; init; } = "";
+
     [JsonConverter(typeof(LocalizedStringsConverter))]
     public IReadOnlyList<LocalizedString> Strings { get; init; } = [];
 }

@@ -29,6 +29,10 @@ public static class LocalizationsExtentions
     /// <summary>What follows the point is cut off.</summary>
     public static string ToReadableNumber(this float value) => ToReadableNumber((int)value);
 
+    /// <summary>With its fraction, as in 1.7 or 1,7.</summary>
+    public static string ToReadableFraction(this float value) =>
+        value.ToString(CultureInfo.InvariantCulture).Replace(".", LocalizationSystem.Instance.ActiveLocalization.DecimalSplit, StringComparison.Ordinal);
+
     /// <summary>Puts the thousands separator between groups of <paramref name="step"/> characters, counted from the end.</summary>
     public static string InsertDots(this string text, int step)
     {

@@ -1,4 +1,5 @@
 using Kestrova.Common.Data.Analytics;
+using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Config;
 using Kestrova.Common.Data.Facebook;
 using Kestrova.Common.Data.Firebase;
@@ -76,6 +77,17 @@ public sealed class StyleShopTests : IDisposable
         Assert.Equal([wanted], Items.Where(static item => item.IsEquipped));
         Open(PlayerInventoryShopItemGroup.Application);
         Assert.Equal([wanted.CatalogItemId, worn.CatalogItemId], Items.Where(static item => item.IsOwned).Select(static item => item.CatalogItemId));
+    }
+
+    [Fact]
+    public void Chips_that_another_device_has_spent_are_missing_rather_than_a_fault_of_the_server()
+    {
+        Open(PlayerInventoryShopItemGroup.Brindle);
+        _game.Await(BrindleCloudServices.Wallets.SpendMoney(new("chips", 900) { RequestId = "elsewhere" }).Send());
+
+        Assert.Equal(PurchaseOperationResult.ErrorNotEnoughBalance, _game.Await(Buy(Items[1])));
+        Assert.Equal((100, false), Books(Items[1]));
+        Assert.False(Items[1].IsProcessing);
     }
 
     [Theory]

@@ -32,6 +32,24 @@ public sealed class MainMenuTests
         Assert.Empty(_game.Faults);
     }
 
+    [Fact]
+    public void Another_page_takes_the_warning_away_and_home_gives_it_anew()
+    {
+        using var game = Open();
+        _game.Host.Press(Key.Escape).Run(0.5f);
+        Assert.Single(Menu.Object.GetInChildren<ConsoleMessageView>());
+
+        TapPage(1);
+        UntilPage(MainMenuPage.Lobby);
+        Assert.Empty(Menu.Object.GetInChildren<ConsoleMessageView>());
+
+        _game.Host.Press(Key.Escape);
+        UntilPage(MainMenuPage.Home);
+        _game.Host.Press(Key.Escape).Run(0.5f);
+        Assert.Single(Menu.Object.GetInChildren<ConsoleMessageView>());
+        Assert.False(_game.Host.HasQuit);
+    }
+
     [Theory]
     [InlineData(MainMenuPage.Lobby, 1, 0, 1)]
     [InlineData(MainMenuPage.Home, 1, 0)]

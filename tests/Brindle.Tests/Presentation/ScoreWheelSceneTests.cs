@@ -66,7 +66,7 @@ public sealed class ScoreWheelSceneTests : IDisposable
         _game.UntilOpen(GameScene.Endpoint).Host.Run(1);
 
         var shown = _game.Scene<GameScene>().Object.GetInChildren<GameScoreMultiplierLabelView>().SelectMany(static label => label.Object.GetInChildren<TextLabel>());
-        Assert.Contains(shown, text => text.Text == FormattableString.Invariant($"x{Multiplier}"));
+        Assert.Contains(FormattableString.Invariant($"x{Multiplier}"), shown.Select(static text => text.Text));
         Assert.Empty(_game.Faults);
     }
 
@@ -93,6 +93,11 @@ public sealed class ScoreWheelSceneTests : IDisposable
         var payment = new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, Chips - 150);
         _game.Host.Until(() => payment.IsCompleted);
         SpinUntilThereIsMoreToWin();
+
+        _game.Ads.FailsToShow = true;
+        _game.Host.Tap(Find<PositiveButton>()).Run(2);
+        Assert.False(Wheel.IsSpinning);
+        _game.Ads.FailsToShow = false;
 
         _game.Host.Tap(Find<PositiveButton>()).Until(() => _game.Ads.Screen is not null);
         _game.Host.Run(6).Tap(_game.Ads.Screen!.CloseButton).Run(1);

@@ -89,6 +89,18 @@ public sealed partial class LocalizationTests : IDisposable
         Assert.Equal(expected, (value + MathF.Sign(value) * 0.25f).ToReadableNumber());
     }
 
+    [Theory]
+    [InlineData(SystemLanguage.English, "1.7")]
+    [InlineData(SystemLanguage.German, "1,7")]
+    [InlineData(SystemLanguage.Russian, "1,7")]
+    public void Fractions_are_written_as_the_language_does(SystemLanguage language, string expected)
+    {
+        Speak(language);
+
+        Assert.Equal(expected, 1.7f.ToReadableFraction());
+        Assert.Equal("2", 2f.ToReadableFraction());
+    }
+
     [Fact]
     public void Dates_are_written_as_the_language_does()
     {

@@ -1,5 +1,6 @@
 using Kestrova.Engine;
 using Kestrova.Nimbal.Core.Cloud;
+using Kestrova.Nimbal.Core.Cloud.Exceptions;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Platform.Cloud;
 
@@ -242,5 +243,54 @@ public sealed class AuthorizationTests : IDisposable
         _home.Play("phone");
         _home.SignInWithGoogle(s_adaAgain);
         Assert.NotEqual(ada, _home.UserId);
+    }
+
+    [Fact]
+    public void Nobody_is_deleted_or_signed_out_while_the_cloud_has_not_started()
+    {
+        _home.Play("phone").GetGamesService().SaveGame("classic", "classic", "{}");
+        var player = _home.UserId;
+        var plugIn = RestartWithoutCloud();
+        var authorization = _home.Game.GetAuthorizationService();
+
+        Assert.Throws<CloudNotInitializedException>(() => _home.Wait(authorization.DeleteAccount("web-client")));
+        Assert.Throws<CloudNotInitializedException>(authorization.LogOut);
+        Assert.Equal(player, _home.UserId);
+        Assert.NotNull(_home.Game.GetGamesService().GetGameSave("classic"));
+
+        plugIn();
+        _home.Wait(authorization.DeleteAccount("web-client"));
+        Assert.Empty(_home.UserId);
+        Assert.Equal(0, _home.Count("USERS"));
+    }
+
+    [Fact]
+    public void A_cloud_that_had_not_started_can_be_signed_in_to_once_it_is_there()
+    {
+        _home.Play("phone");
+        var plugIn = RestartWithoutCloud();
+        Assert.Throws<CloudNotInitializedException>(() => _home.SignInWithGoogle(s_ada));
+
+        plugIn();
+        _home.SignInWithGoogle(s_ada);
+        Assert.Equal(CloudAuthMethod.Google, _home.Game.GetAuthorizationService().GetAuthToken()!.Value.AuthMethod);
+    }
+
+    /// <summary>The cloud's folder is on a drive that is not there.</summary>
+    /// <returns>Plugs the drive in again.</returns>
+    private Action RestartWithoutCloud()
+    {
+        var cloud = Path.Combine(Path.GetDirectoryName(_home.DataFolder)!, "cloud");
+        var elsewhere = cloud + "-elsewhere";
+        _home.Restart(() =>
+        {
+            Directory.Move(cloud, elsewhere);
+            File.WriteAllText(cloud, string.Empty);
+        });
+        return () =>
+        {
+            File.Delete(cloud);
+            Directory.Move(elsewhere, cloud);
+        };
     }
 }

@@ -23,7 +23,8 @@ public class HolidayTests
     public void A_season_returns_every_year_on_its_days(string today, HolidayEventId? expected)
     {
         using var host = new HeadlessHost();
-        Assert.Equal(expected, At(today).FindActiveEvent()?.Id);
+        using var clock = new PlayerClock(today);
+        Assert.Equal(expected, Open().FindActiveEvent()?.Id);
     }
 
     [Theory]
@@ -37,25 +38,19 @@ public class HolidayTests
     public void A_gift_can_be_taken_once_a_season(HolidayEventId season, string taken, string today, bool canTake)
     {
         using var host = new HeadlessHost();
-        Assert.True(At(taken).IsGoodTimeToClaimRewards(season));
-        At(taken).TrackClaimRewardsTime(season);
+        using var clock = new PlayerClock(taken);
+        Assert.True(Open().IsGoodTimeToClaimRewards(season));
+        Open().TrackClaimRewardsTime(season);
 
-        Assert.Equal(canTake, At(today).IsGoodTimeToClaimRewards(season));
-        Assert.False(At(today).IsGoodTimeToClaimRewards(HolidayEventId.Halloween));
+        clock.Set(today);
+        Assert.Equal(canTake, Open().IsGoodTimeToClaimRewards(season));
+        Assert.False(Open().IsGoodTimeToClaimRewards(HolidayEventId.Halloween));
     }
 
-    private static HolidayEventsModel At(string day)
+    private static HolidayEventsModel Open()
     {
-        var time = new FixedTime(DateTime.Parse(day, System.Globalization.CultureInfo.InvariantCulture));
-        var repository = new HolidayEventsRepository(time);
+        var repository = new HolidayEventsRepository();
         repository.Initialize(s_seasons);
-        return new(repository, time);
-    }
-
-    private sealed class FixedTime(DateTime now) : TimeProvider
-    {
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-
-        public override DateTimeOffset GetUtcNow() => new(now, TimeSpan.Zero);
+        return new(repository);
     }
 }

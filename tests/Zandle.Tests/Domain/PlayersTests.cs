@@ -1,4 +1,5 @@
 using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Nimbal.Tests;
 using Kestrova.Zandle.Domain.Entities;
@@ -54,6 +55,22 @@ public sealed class PlayersTests : IDisposable
         Assert.Null(_home.Wait(players.GetUser(LoadingMode.Remote, "nobody")));
     }
 
+    [Fact]
+    public void A_ranking_that_comes_after_the_player_changed_is_not_shown()
+    {
+        var boards = new SlowBoards();
+        var model = new ZandleLeaderboardModel(boards);
+        model.Initialize();
+        model.Initialize();
+
+        boards.Answer(1, score: 900);
+        _home.Settle();
+        Assert.Equal(900, model.Leaderboard.Get()!.MyUser.Score);
+        boards.Answer(0, score: 500);
+        _home.Settle();
+        Assert.Equal(900, model.Leaderboard.Get()!.MyUser.Score);
+    }
+
     public void Dispose() => _home.Dispose();
 
     private string ReadBest()
@@ -64,5 +81,23 @@ public sealed class PlayersTests : IDisposable
         _home.Settle();
         var board = model.Leaderboard.Get()!;
         return string.Join(' ', board.BestPlayers.Where(row => row.Score > 0).Select(row => $"{row.Score}{(row == board.MyUser ? "*" : "")}"));
+    }
+
+    /// <summary>Answers each question when the test says so.</summary>
+    private sealed class SlowBoards : INimbalLeaderboardRepository<ZandleLeaderboardProperties, ZandleUser, int>
+    {
+        private readonly List<TaskCompletionSource<NimbalLeaderboard<ZandleUser, int>>> _questions = [];
+
+        public Task<NimbalLeaderboard<ZandleUser, int>> GetLeaderboard(ZandleLeaderboardProperties properties, LoadingMode loadingMode)
+        {
+            _questions.Add(new());
+            return _questions[^1].Task;
+        }
+
+        public void Answer(int question, int score)
+        {
+            var player = new NimbalLeaderboardUser<ZandleUser, int>(null!, score, 1);
+            _questions[question].SetResult(new([player], player, true));
+        }
     }
 }

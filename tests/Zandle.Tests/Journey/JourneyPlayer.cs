@@ -29,6 +29,7 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
     public JourneyPlayer(INimbalApplication? nimbal = null)
     {
         _host = nimbal is null ? new() : null;
+        WallClock.Source = this;
         _player.Prefs.AppFirstOpenTime = new DateTimeOffset(Arrival).ToUnixTimeSeconds();
         var crystals = new GameBoardJourneyCrystalMapper();
         Journeys = new JourneyRepository(
@@ -85,6 +86,7 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
     public void Dispose()
     {
         Journey.Dispose();
+        WallClock.Source = System;
         _host?.Dispose();
     }
 
@@ -117,7 +119,7 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
     private JourneyModel OpenJourney()
     {
         var journey = new JourneyModel(
-            Journeys, new JourneyGameTargetFunction(), new ZandleIllustrationsRepository(), _player.Repository, Prefs, _player, this, this, this);
+            Journeys, new JourneyGameTargetFunction(), new ZandleIllustrationsRepository(), _player.Repository, Prefs, _player, this, this);
         journey.OnReceivedRewards.Subscribe(Results.AddRange);
         journey.Initialize();
         return journey;

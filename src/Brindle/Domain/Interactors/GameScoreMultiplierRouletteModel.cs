@@ -97,6 +97,7 @@ public sealed class GameScoreMultiplierRouletteModel(
         catch (Exception exception)
         {
             Log.Warning(exception);
+            balanceRepository.RefreshPlayerBalance(); // another device may have spent the chips
             return false;
         }
     }

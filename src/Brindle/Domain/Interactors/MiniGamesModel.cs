@@ -3,6 +3,7 @@ using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Http;
 using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Domain.Interactors;
@@ -10,6 +11,8 @@ namespace Kestrova.Common.Domain.Interactors;
 /// <inheritdoc />
 public sealed class MiniGamesModel : IMiniGamesModel
 {
+    private const int NotNow = 409;
+
     private readonly BehaviorProperty<OperationState> _loadingState = new(OperationState.None);
     private readonly BehaviorProperty<List<MiniGame>> _miniGames = new([]);
     private readonly IMiniGamesRepository _miniGamesRepository = new MiniGamesRepository();
@@ -58,12 +61,20 @@ public sealed class MiniGamesModel : IMiniGamesModel
                 await Task.WhenAll(RefreshBalance(), RefreshMiniGame(miniGame));
             return result;
         }
+        catch (HttpException exception) when (exception.Code == NotNow)
+        {
+            // Another device has played. The game then shows how long to wait, and needs no other words.
+            await RefreshMiniGame(miniGame);
+            return Failure(Find(miniGame) is { IsAvailableToPlay: false } ? OperationResult.Error : OperationResult.ServerError);
+        }
         catch (Exception exception)
         {
             Log.Warning(exception);
-            return new(OperationResult.ServerError, CurrencyId.None, 0);
+            return Failure(OperationResult.ServerError);
         }
     }
+
+    private static MiniGamePlayResult Failure(OperationResult result) => new(result, CurrencyId.None, 0);
 
     private MiniGame? Find(MiniGameId miniGame) => _miniGames.Get().Find(game => game.Id == miniGame);
 

@@ -17,6 +17,8 @@ public sealed class PlayerInventoryShopModel : IPlayerInventoryShopModel
     /// <summary>What is known already is shown in peace before the server's answer changes it.</summary>
     private const double SecondsBeforeRemote = 1;
 
+    private const int NotEnough = 402;
+
     private readonly BehaviorProperty<List<PlayerInventoryShopItem>> _inventoryItems = new([]);
     private readonly BehaviorProperty<OperationState> _initializationState = new(OperationState.None);
     private readonly IBrindleEnvironmentRepository _environmentRepository = new BrindleEnvironmentRepository();
@@ -152,7 +154,8 @@ public sealed class PlayerInventoryShopModel : IPlayerInventoryShopModel
             Log.Warning(exception);
             if (exception is HttpException { Code: >= 400 and < 500 })
                 _openPurchases.Remove(item.CatalogItemId); // The server has refused, so nothing was paid.
-            return PurchaseOperationResult.ErrorServer;
+            // Another device has spent them.
+            return exception is HttpException { Code: NotEnough } ? PurchaseOperationResult.ErrorNotEnoughBalance : PurchaseOperationResult.ErrorServer;
         }
         finally
         {

@@ -159,7 +159,7 @@ public sealed class SqlDatabase : SQLiteDatabaseBehaviour, IDatabase
         string? folder = null;
         try
         {
-            folder = Directory.CreateTempSubdirectory("zandle-").FullName;
+            folder = Directory.CreateTempSubdirectory("nimbal-").FullName;
             var copy = Path.Combine(folder, "copy");
             foreach (var ending in new[] { "", "-wal" })
             {

@@ -21,9 +21,6 @@ public sealed class GetDcMonthSummaryUseCase(
     IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> dcMonthSummaryFromLocalEntityFactory)
     : IGetDcMonthSummaryUseCase
 {
-    private readonly IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> _localFactory =
-        dcMonthSummaryFromLocalEntityFactory;
-
     public async Task<DcMonthSummary> Execute(GetDcMonthSummaryUseCaseArgs args)
     {
         var (userId, monthTimestamp, dataSource) = args;
@@ -32,7 +29,7 @@ public sealed class GetDcMonthSummaryUseCase(
 
         var rewardItem = dcMonthsRepositorty.GetDcMonth(UnixTime.GetDateTime(monthTimestamp).Month).RewardCatalogItem;
         return localDcMonthsSummariesRepository.GetLocalDcMonthSummary(userId, monthTimestamp) is { } summary
-            ? _localFactory.Create(new(summary, rewardItem))
+            ? dcMonthSummaryFromLocalEntityFactory.Create(new(summary, rewardItem))
             : emptyDcMonthSummaryFactory.Create(new(userId, monthTimestamp, rewardItem));
     }
 }

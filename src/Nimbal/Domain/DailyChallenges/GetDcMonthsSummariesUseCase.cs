@@ -23,9 +23,6 @@ public sealed class GetDcMonthsSummariesUseCase(
     IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> dcMonthSummaryFromLocalEntityFactory)
     : IGetDcMonthsSummariesUseCase
 {
-    private readonly IFactory<DcMonthSummary, DcMonthSummaryFromLocalEntityFactoryArgs> _localFactory =
-        dcMonthSummaryFromLocalEntityFactory;
-
     public async Task<IReadOnlyList<DcMonthSummary>> Execute(GetDcMonthsSummariesUseCaseArgs args)
     {
         if (args.DataSource == DataSource.Remote)
@@ -33,7 +30,7 @@ public sealed class GetDcMonthsSummariesUseCase(
 
         var rewardItems = dcMonthsRepositorty.GetDcMonths().ToDictionary(month => month.Id, month => month.RewardCatalogItem);
         var played = localDcMonthsSummariesRepository.GetLocalDcMonthsSummaries(args.UserId)
-            .Select(summary => _localFactory.Create(new(summary, rewardItems[summary.Result.DcMonthResult.MonthId])))
+            .Select(summary => dcMonthSummaryFromLocalEntityFactory.Create(new(summary, rewardItems[summary.Result.DcMonthResult.MonthId])))
             .ToDictionary(summary => summary.MonthTimestamp);
 
         // The player's own month: in Auckland it is January while the rest of the world still has December.

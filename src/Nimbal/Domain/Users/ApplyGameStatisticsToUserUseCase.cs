@@ -18,13 +18,10 @@ public sealed class ApplyGameStatisticsToUserUseCase(
     IGamesPropertiesRepository gamesPropertiesRepository,
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository) : IApplyGameStatisticsToUserUseCase
 {
-    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
-        localUsersGamesStatisticsRepository;
-
     public int Execute(ApplyGameStatisticsToUserUseCaseArgs args)
     {
         var properties = gamesPropertiesRepository.GetGamesProperties().ToDictionary(property => property.Id);
-        var rows = _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId, args.GameId)
+        var rows = localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId, args.GameId)
             .ToDictionary(row => row.StatisticsItem.GamePropertyValue.GamePropertyId);
         var changes = new List<LocalUserGameStatisticsItem>();
         foreach (var (propertyId, delta) in args.GameStatistics)
@@ -39,7 +36,7 @@ public sealed class ApplyGameStatisticsToUserUseCase(
                 changes.Add(Update(row, delta, property.UpdateMethod));
         }
 
-        _localUsersGamesStatisticsRepository.UpdateLocalUserGameStatistics(changes);
+        localUsersGamesStatisticsRepository.UpdateLocalUserGameStatistics(changes);
         return 0;
     }
 

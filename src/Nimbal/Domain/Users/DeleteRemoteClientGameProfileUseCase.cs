@@ -16,15 +16,12 @@ public sealed class DeleteRemoteClientGameProfileUseCase(
     ILocalTournamentsPlayersRepository localTournamentsPlayersRepository,
     IRemoteTournamentsPlayersProfilesRepository remoteTournamentsPlayersProfilesRepository) : IDeleteRemoteClientGameProfileUseCase
 {
-    private readonly IRemoteTournamentsPlayersProfilesRepository _remoteTournamentsPlayersProfilesRepository =
-        remoteTournamentsPlayersProfilesRepository;
-
     public async Task<int> Execute(UserIdArgument args)
     {
         if (localUsersProfilesRepository.GetLocalUserProfile(args.UserId) is not { } profile)
             throw new InvalidOperationException("Client game profile is empty!");
 
-        await _remoteTournamentsPlayersProfilesRepository.DeleteRemoteTournamentPlayer(
+        await remoteTournamentsPlayersProfilesRepository.DeleteRemoteTournamentPlayer(
             args.UserId, localTournamentsPlayersRepository.GetSeasonIds(args.UserId));
         await remoteUsersProfilesRepository.DeleteRemoteUserProfile(
             new UserRawData(profile.LocalUser.User), profile.GetAuthenticStatistics());

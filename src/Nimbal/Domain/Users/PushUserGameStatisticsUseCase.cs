@@ -20,14 +20,10 @@ public sealed class PushUserGameStatisticsUseCase(
     IGetRemoteUserGameProfileUseCase getRemoteUserGameProfileUseCase,
     ISaveRemoteUserGameProfileUseCase saveRemoteUserGameProfileUseCase) : IPushUserGameStatisticsUseCase
 {
-    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
-        localUsersGamesStatisticsRepository;
-    private readonly IRemoteUsersGamesStatisticsRepository _remoteUsersGamesStatisticsRepository =
-        remoteUsersGamesStatisticsRepository;
     private readonly PushQueue _queue = new();
 
     public Task<int> Execute(UserIdArgument args) => _queue.Run(args, () => LocalRows.Push(
-        () => _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId)
+        () => localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId)
             .Where(row => row.IsDirty && LocalUserGameStatisticsItemAuthenticator.IsAuthentic(row)),
         () => Push(args),
         () => NBLog.LogMessage("Nothing to push: all users statistics are clean!"),
@@ -45,8 +41,8 @@ public sealed class PushUserGameStatisticsUseCase(
 
         var revision = profile?.RemoteUser.Revision ?? default;
         var numbers = new UserNumbers(
-            database, gamesPropertiesRepository, _localUsersGamesStatisticsRepository, user.UserId);
-        await numbers.Push((pushId, changed) => _remoteUsersGamesStatisticsRepository.AddOrUpdateUserGameStatistics(
+            database, gamesPropertiesRepository, localUsersGamesStatisticsRepository, user.UserId);
+        await numbers.Push((pushId, changed) => remoteUsersGamesStatisticsRepository.AddOrUpdateUserGameStatistics(
             user.UserId,
             revision,
             pushId,

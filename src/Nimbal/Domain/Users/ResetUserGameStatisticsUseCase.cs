@@ -10,13 +10,10 @@ public interface IResetUserGameStatisticsUseCase : ICommand<int, UserIdArgument>
 public sealed class ResetUserGameStatisticsUseCase(ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository)
     : IResetUserGameStatisticsUseCase
 {
-    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
-        localUsersGamesStatisticsRepository;
-
     public int Execute(UserIdArgument args)
     {
-        var rows = _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId);
-        _localUsersGamesStatisticsRepository.UpdateLocalUserGameStatistics([.. rows.Select(row => row.CreateEmptied())]);
+        var rows = localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId);
+        localUsersGamesStatisticsRepository.UpdateLocalUserGameStatistics([.. rows.Select(row => row.CreateEmptied())]);
         return 0;
     }
 }

@@ -24,9 +24,6 @@ public sealed class SaveRemoteUserGameProfileUseCase(
     ILocalUsersRepository localUsersRepository,
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository) : ISaveRemoteUserGameProfileUseCase
 {
-    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
-        localUsersGamesStatisticsRepository;
-
     public int Execute(SaveRemoteUserGameProfileUseCaseArgs args)
     {
         var (profile, isOwn) = args;
@@ -52,7 +49,7 @@ public sealed class SaveRemoteUserGameProfileUseCase(
             if (isOwn)
                 Merge(user.Id, statistics, profile.RemoteUser.Revision.Own);
             else
-                _localUsersGamesStatisticsRepository.AddOrUpdateLocalUserGameStatistics(statistics.Select(CreateUnsignedRow));
+                localUsersGamesStatisticsRepository.AddOrUpdateLocalUserGameStatistics(statistics.Select(CreateUnsignedRow));
         });
         return 0;
     }
@@ -61,6 +58,6 @@ public sealed class SaveRemoteUserGameProfileUseCase(
         new(item, string.Empty, IsDirty: false);
 
     private void Merge(string userId, IEnumerable<UserGameStatisticsItem> statistics, string revision) =>
-        new UserNumbers(database, gamesPropertiesRepository, _localUsersGamesStatisticsRepository, userId).Merge(
+        new UserNumbers(database, gamesPropertiesRepository, localUsersGamesStatisticsRepository, userId).Merge(
             statistics.ToDictionary(StatisticsNumbers.CreateName, item => item.GamePropertyValue.PropertyValue), [revision]);
 }

@@ -1,4 +1,5 @@
 using Kestrova.Nimbal.Core;
+using Kestrova.Nimbal.Core.Cloud.Exceptions;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Authorization;
@@ -23,9 +24,6 @@ public sealed class AuthorizationService(
     ClientRecords clientRecords,
     ClientSync clientSync) : IAuthorizationService
 {
-    private readonly IDeleteRemoteClientGameProfileUseCase _deleteRemoteClientGameProfileUseCase =
-        deleteRemoteClientGameProfileUseCase;
-
     public async Task<User> Authorize()
     {
         await AuthorizeLocally();
@@ -47,10 +45,11 @@ public sealed class AuthorizationService(
     public async Task DeleteAccount(string googleWebClientId)
     {
         var client = clientRecords.GetUser();
+        await StartCloud();
         if (cloudAuthorizationGateway.GetAuthToken() is { } token && token.IsValid())
         {
             token = await Reauthenticate(token, googleWebClientId);
-            await _deleteRemoteClientGameProfileUseCase.Execute(new UserIdArgument(token.UserId));
+            await deleteRemoteClientGameProfileUseCase.Execute(new UserIdArgument(token.UserId));
             await cloudAuthorizationGateway.DeleteAccount();
         }
 
@@ -80,8 +79,23 @@ public sealed class AuthorizationService(
 
     public void LogOut()
     {
+        CheckCloud();
         clientGateway.Reset();
         cloudAuthorizationGateway.LogOut();
+    }
+
+    /// <summary>It may have been out of reach when the game started.</summary>
+    private async Task StartCloud()
+    {
+        await cloudAuthorizationGateway.Initialize();
+        CheckCloud();
+    }
+
+    /// <summary>Who leaves must leave the cloud too. Before it has started, the player would be gone from this device alone.</summary>
+    private void CheckCloud()
+    {
+        if (!cloudAuthorizationGateway.IsInitialized())
+            throw new CloudNotInitializedException();
     }
 
     /// <summary>Never fails: without the cloud the player goes on with what is on the device.</summary>
@@ -109,6 +123,7 @@ public sealed class AuthorizationService(
     private async Task<User> SignIn(Func<Task<CloudAuthToken>> signInToCloud)
     {
         var clientId = clientRecords.GetUser().User.Id;
+        await StartCloud();
         var token = await signInToCloud();
         if (token.IsValid() && clientId != token.UserId)
             await clientSync.MoveClientTo(token.UserId);

@@ -22,9 +22,6 @@ public sealed class ClientRecords(
     ILocalCurrenciesRepository localCurrenciesRepository,
     ILocalWalletsRepository localWalletsRepository)
 {
-    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
-        localUsersGamesStatisticsRepository;
-
     /// <summary>The user that this device plays as, if there is one.</summary>
     public LocalUser? FindUser() =>
         clientGateway.GetUserId() is { Length: > 0 } userId ? localUsersRepository.GetLocalUser(userId) : null;
@@ -128,7 +125,7 @@ public sealed class ClientRecords(
     private void ValidateStatistics(string userId)
     {
         var repaired = new List<LocalUserGameStatisticsItem>();
-        foreach (var row in _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(userId))
+        foreach (var row in localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(userId))
         {
             if (LocalUserGameStatisticsItemAuthenticator.IsAuthentic(row))
                 continue;
@@ -137,7 +134,7 @@ public sealed class ClientRecords(
             repaired.Add(row.CreateEmptied() with { IsDirty = false });
         }
 
-        _localUsersGamesStatisticsRepository.UpdateLocalUserGameStatistics(repaired);
+        localUsersGamesStatisticsRepository.UpdateLocalUserGameStatistics(repaired);
     }
 
     private void AddMissingStatistics(string userId)
@@ -150,7 +147,7 @@ public sealed class ClientRecords(
             from property in properties
             let value = new GamePropertyValue(property.Id, new PropertyValue(property.Type))
             select LocalUserGameStatisticsItem.CreateChanged(new UserGameStatisticsItem(userId, gameId, value));
-        _localUsersGamesStatisticsRepository.AddOrIgnoreLocalUserGameStatistics([.. rows]);
+        localUsersGamesStatisticsRepository.AddOrIgnoreLocalUserGameStatistics([.. rows]);
     }
 
     private void AddMissingWallets(string userId) => localWalletsRepository.AddOrIgnoreLocalWallets(

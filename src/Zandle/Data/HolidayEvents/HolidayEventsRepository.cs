@@ -7,7 +7,7 @@ using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 namespace Kestrova.Zandle.Data.HolidayEvents;
 
 /// <inheritdoc />
-public sealed class HolidayEventsRepository(TimeProvider? time = null) : IHolidayEventsRepository
+public sealed class HolidayEventsRepository : IHolidayEventsRepository
 {
     private const string SavePrefsKey = "ks-d-d-r-holiday-events-save";
 
@@ -61,7 +61,7 @@ public sealed class HolidayEventsRepository(TimeProvider? time = null) : IHolida
 
     private bool IsNow(HolidayEventSettings season)
     {
-        var today = DayOf((time ?? WallClock.Source).GetLocalNow().DateTime);
+        var today = DayOf(WallClock.Now);
         var (start, end) = (DayOf(season.StartDate), DayOf(season.EndDate));
         var (hasBegun, isNotOver) = (today.CompareTo(start) >= 0, today.CompareTo(end) <= 0);
         // A season that ends before its start goes on into the next year.

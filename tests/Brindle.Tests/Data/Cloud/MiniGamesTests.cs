@@ -48,5 +48,19 @@ public sealed class MiniGamesTests : IDisposable
         Assert.False(_game.Await(games.Play(MiniGameId.FreeChips, CurrencyId.None, "")).IsSuccess);
     }
 
+    [Fact]
+    public void Free_chips_that_another_device_has_taken_are_shown_as_taken()
+    {
+        MiniGamesModel here = new();
+        MiniGamesModel there = new();
+        _game.Await(here.LoadMiniGames(LoadingMode.Remote));
+        _game.Await(there.LoadMiniGames(LoadingMode.Remote));
+        Assert.True(_game.Await(there.Play(MiniGameId.FreeChips, CurrencyId.None, "")).IsSuccess);
+
+        Assert.Equal(OperationResult.Error, _game.Await(here.Play(MiniGameId.FreeChips, CurrencyId.None, "")).Result);
+
+        Assert.False(here.MiniGames().Get().Single(static game => game.Id == MiniGameId.FreeChips).IsAvailableToPlay);
+    }
+
     private static long Owned(CurrencyId currency) => new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(currency);
 }

@@ -4,7 +4,6 @@ using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Core.Flow.Generic;
-using Kestrova.Core.Localizations;
 using static Kestrova.Common.Presentation.Presenters.IGameContract;
 
 namespace Kestrova.Common.Tests.Presentation.Table;
@@ -45,7 +44,7 @@ public sealed class TableTests
         Assert.NotEmpty(table.View.Last<string>(nameof(IGameView.ShowEndRoundReason))!);
         Assert.All(
             table.View.Calls.Where(static call => call.Name == nameof(IGameView.NotifyRoundStarted)),
-            static call => Assert.NotEmpty(Enum.Parse<StringId>((string)call.Arguments[0]!).ToText()));
+            static call => Assert.Contains(" ", (string)call.Arguments[0]!));
     }
 
     [Fact]

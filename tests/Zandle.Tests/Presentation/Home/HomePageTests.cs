@@ -4,6 +4,7 @@ using Kestrova.Core.Extentions;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Zandle.Data.HolidayEvents;
 using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 using Kestrova.Zandle.Presentation.Models;
@@ -171,12 +172,12 @@ public sealed class HomePageTests : IDisposable
         void OpenTournament()
         {
             ZandleNavigator.Instance.OpenTournament();
-            home.Game.UntilOpen(TournamentScene.Endpoint);
+            home.Game.UntilOpen(TournamentScene.Endpoint).Host.Until(() => home.Shows(StringId.TournametBeFirst));
         }
 
         string Texts<T>() where T : SceneController
         {
-            home.Game.Host.Run(3);
+            home.Game.Host.Run(3).Until(static () => !CloudCalls.AreRunning).Run(0.5f);
             return string.Join('|', home.Game.Scene<T>().Object.GetInChildren<TextLabel>()
                 .Where(static label => label.Object.IsActiveInHierarchy).Select(static label => label.Text));
         }

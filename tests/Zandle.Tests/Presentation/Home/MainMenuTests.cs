@@ -22,6 +22,8 @@ public class MainMenuTests
 
         home.Game.UntilOpen(FreeHintsDialogScene.Endpoint).Host.Press(Key.Escape);
         home.Game.UntilOpen(MainMenuScene.Endpoint).Host.Press(Key.Escape);
+        Assert.False(home.Game.Host.HasQuit, "Who was closing the dialog with that key is still at it.");
+        home.Game.Host.Run(0.6f).Press(Key.Escape);
         Assert.True(home.Game.Host.HasQuit);
     }
 

@@ -23,7 +23,7 @@ public sealed class RoundStartController(PresenterGameModel model, IGameView vie
         yield return new WaitSeconds(ShowTime);
 
         if (gameState.IsRoundJustStarted && GetRoundStartHint() is { } hint)
-            View.NotifyRoundStarted(hint.ToString());
+            View.NotifyRoundStarted(hint.ToText());
         View.Recycle();
         Local.SetBoardVisible(true);
         Local.SetChatOpenBtnVisible(true);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.Models.Scenes;
@@ -27,7 +26,7 @@ public sealed partial class GameResultScene : BrindleScene<IGameResultContract.I
         _avatarBackgroundLost.SetActive(!won);
         _subtitle.SetLocalizedText(Random.Shared.GetItems(won ? s_wonTexts : s_lostTexts, 1)[0]);
         _gameResultCard.SetLightEnabled(won);
-        _gameResultCard.SetScoreMultiplier("x" + gameResult.WinScoreMultiplier.ToString(CultureInfo.InvariantCulture));
+        _gameResultCard.SetScoreMultiplier("x" + gameResult.WinScoreMultiplier.ToReadableFraction());
         _gameResultCard.SetMultiplied(gameResult.WinScoreMultiplier > 1);
         _gameResultCard.SetFinalScore(gameResult.MainPlayerFinalScore.ToReadableNumber());
         _gameResultCard.SetGameScore(gameResult.MainPlayerGameScore.ToReadableNumber());

@@ -135,9 +135,9 @@ public sealed partial class GameScene
     public void NotifyMainPlayerScore(int score) => NotifyScore(StringId.TableScoreText, score);
 
     public void NotifySpinnerPlaced() =>
-        _consoleMessenger.ShowMessage($"{StringId.TableSpinnerTitle.ToText()} {StringId.TableSpinnerText.ToText()}", NoticeSeconds);
+        Notify($"{StringId.TableSpinnerTitle.ToText()} {StringId.TableSpinnerText.ToText()}");
 
-    public void NotifyRoundStarted(string message) => Notify(Enum.Parse<StringId>(message));
+    public void NotifyRoundStarted(string message) => Notify(message);
 
     public void ShowMainPlayerDeltaScore(int score) => LaunchScore(_mainPlayerViewGroup, score);
 
@@ -370,10 +370,12 @@ public sealed partial class GameScene
         hidden.SetVisible(false);
     }
 
-    private void Notify(StringId text) => _consoleMessenger.ShowMessage(text.ToText().Replace("[name]", _opponentName), NoticeSeconds);
+    private void Notify(StringId text) => Notify(text.ToText());
 
-    private void NotifyScore(StringId text, int score) => _consoleMessenger.ShowMessage(
-        text.ToText().Replace("[n]", score.ToString(CultureInfo.InvariantCulture)).Replace("[name]", _opponentName), ScoreNoticeSeconds);
+    private void NotifyScore(StringId text, int score) =>
+        Notify(text.ToText().Replace("[n]", score.ToString(CultureInfo.InvariantCulture)), ScoreNoticeSeconds);
+
+    private void Notify(string text, float seconds = NoticeSeconds) => _consoleMessenger.ShowMessage(text.Replace("[name]", _opponentName), seconds);
 
     private void LaunchScore(PlayerViewGroup player, int score) =>
         _scoreProjectileManager.Launch(score, new(player.Player.ScoreTransform.WorldRect.Center, 0));

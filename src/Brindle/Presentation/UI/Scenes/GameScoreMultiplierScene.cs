@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.Presenters;
@@ -45,7 +44,7 @@ public sealed partial class GameScoreMultiplierScene
         if (roulette.ActivePrize.IsNone)
             return;
 
-        _title.SetLocalizedText(StringId.ScoreWheelWonTitle.ToText().Replace("{n}", roulette.ActivePrize.Multiplier.ToString(CultureInfo.InvariantCulture)));
+        _title.SetLocalizedText(StringId.ScoreWheelWonTitle.ToText().Replace("{n}", roulette.ActivePrize.Multiplier.ToReadableFraction()));
         _subtitle.SetLocalizedText(StringId.ScoreWheelWonText);
     }
 

@@ -70,6 +70,7 @@ public sealed partial class JackpotScene : BrindleScene<IJackpotContract.IJackpo
         yield return _loading.SetVisible(false);
         _jackpotToken.Freeze(JackpotBoard.Start);
         SetPrizesSelected(true);
+        StartRoutine(MoveCamera(isReset: true)); // a drop that was refused has brought the board nearer
         yield return _board.SetVisible(true);
         yield return _gameUI.SetVisible(true);
         _result.KeepBalance();

@@ -72,8 +72,11 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
 
     public void OpenPage(MainMenuPage mainMenuPage)
     {
-        if (mainMenuPage != _chosenPage)
-            Navigator.OpenMainMenu(mainMenuPage, withStartNewGameOption: false);
+        if (mainMenuPage == _chosenPage)
+            return;
+
+        Navigator.OpenMainMenu(mainMenuPage, withStartNewGameOption: false);
+        _closeGameHints.Object.SetActive(false); // from another page the way back leads home first
     }
 
     public void NavigateTo(MainMenuPage mainMenuPage)
@@ -105,7 +108,11 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
 
     public void CloseGame() => Navigator.CloseGame();
 
-    public void ShowCloseGameHint(string message, float duration) => _closeGameHints.ShowMessage(message, duration);
+    public void ShowCloseGameHint(string message, float duration)
+    {
+        _closeGameHints.Object.SetActive(true);
+        _closeGameHints.ShowMessage(message, duration);
+    }
 
     public void OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
 

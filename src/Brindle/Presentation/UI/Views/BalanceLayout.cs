@@ -4,7 +4,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>The pill on which a balance stands.</summary>
-public sealed class BalanceLayout : View
+public sealed class BalanceLayout() : StyledView(StyleGroupId.BalanceLayout)
 {
     private Graphic _background = null!;
     private Panel _outline = null!;
@@ -33,12 +33,5 @@ public sealed class BalanceLayout : View
         _backgroundColor = GetEnvironmentColor(EnvironmentPropertyId.BalanceLayoutBackgroundColor);
         _outlineColor = GetEnvironmentColor(EnvironmentPropertyId.BalanceLayoutOutlineColor);
         Refresh();
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        base.OnEnvironmentChanged(eventArgs);
-        if (eventArgs.Concerns(StyleGroupId.BalanceLayout))
-            Invalidate();
     }
 }

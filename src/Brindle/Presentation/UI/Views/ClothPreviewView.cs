@@ -4,7 +4,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>A patch of table in the colours of a style, which need not be the one that is on.</summary>
-public sealed class ClothPreviewView : View
+public sealed class ClothPreviewView() : StyledView(StyleGroupId.PositiveButton)
 {
     private const float RimWidth = 10;
 
@@ -24,11 +24,5 @@ public sealed class ClothPreviewView : View
     {
         base.Invalidate();
         _cloth.Gradient = GetEnvironmentGradient(EnvironmentPropertyId.PositiveButtonBackgroundGradient);
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        if (eventArgs.Concerns(StyleGroupId.PositiveButton))
-            Invalidate();
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
@@ -20,5 +19,5 @@ public sealed class GameScoreMultiplierLabelView : View
         return label.Add<GameScoreMultiplierLabelView>(view => view._multiplierValue = value);
     }
 
-    public void SetMultiplayerValue(float value) => _multiplierValue.Text = "x" + value.ToString(CultureInfo.InvariantCulture);
+    public void SetMultiplayerValue(float value) => _multiplierValue.Text = "x" + value.ToReadableFraction();
 }

@@ -4,7 +4,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>One figure of a player's statistics, with its name above.</summary>
-public sealed class GameStatisticItemView : View
+public sealed class GameStatisticItemView() : StyledView(StyleGroupId.GameStatisticItemView)
 {
     private const float Inset = 32;
 
@@ -43,11 +43,5 @@ public sealed class GameStatisticItemView : View
         _background.SetColor(BackgroundColor);
         _keyTextView.SetColor(TextColor.WithAlpha(0.72f));
         _valueTextView.SetColor(TextColor);
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        if (eventArgs.Concerns(StyleGroupId.GameStatisticItemView))
-            Invalidate();
     }
 }

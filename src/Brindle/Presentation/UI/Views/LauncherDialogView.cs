@@ -5,7 +5,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>The game's name, what it is about, and who made it.</summary>
-public sealed class LauncherDialogView : View
+public sealed class LauncherDialogView() : StyledView(StyleGroupId.LauncherDialogView)
 {
     /// <summary>Where the name stands above the middle, so that the bar finds room below.</summary>
     private const float NameHeight = 120;
@@ -46,11 +46,5 @@ public sealed class LauncherDialogView : View
         _appName.SetColor(AppNameColor);
         _slogan.SetColor(SloganColor);
         _createdBy.SetColor(CreatedByColor);
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        if (eventArgs.Concerns(StyleGroupId.LauncherDialogView))
-            Invalidate();
     }
 }

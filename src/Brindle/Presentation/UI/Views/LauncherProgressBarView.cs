@@ -20,6 +20,7 @@ public sealed class LauncherProgressBarView : HorizontalProgressBar
     {
         SetBackgroundColor(GetEnvironmentColor(EnvironmentPropertyId.LauncherProgressBarBackgroundColor));
         SetIndicatorBackgroundColor(GetEnvironmentColor(EnvironmentPropertyId.LauncherProgressBarIndicatorColor));
+        SetDecorColor(GetEnvironmentColor(EnvironmentPropertyId.LauncherProgressBarDecorColor));
     }
 
     public void SetBackgroundColor(Color color) => Track?.Color = color;

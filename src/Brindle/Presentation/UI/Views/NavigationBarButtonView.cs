@@ -55,6 +55,7 @@ public sealed class NavigationBarButtonView : AbstractButton
         _icon.SetColor(content);
         _text.SetColor(content);
         _activeBackground.SetColor(GetEnvironmentColor(EnvironmentPropertyId.NavigationBarButtonActiveBackgroundColor));
+        _activeBackground.Shadow = new(GetEnvironmentColor(EnvironmentPropertyId.NavigationBarButtonLightColor), 0, 28);
         _activeBackground.Object.SetActive(IsSelected);
     }
 }

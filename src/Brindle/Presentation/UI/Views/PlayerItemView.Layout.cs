@@ -29,7 +29,7 @@ public partial class PlayerItemView
     private SceneObject _countryFrame = null!;
     private Panel _background = null!;
     private Panel _outline = null!;
-    private SceneObject _line = null!;
+    private Panel _line = null!;
     private PrizeView[] _prizeViews = null!;
 
     /// <summary>How much of the row's end is taken by the score and what follows it.</summary>
@@ -40,7 +40,7 @@ public partial class PlayerItemView
     {
         var item = new SceneObject(typeof(T).Name, parent);
         item.Transform.Center(Width, Height);
-        var line = Kit.Surface(item, Palette.Line, 0, "Line").Object;
+        var line = Kit.Surface(item, Color.White, 0, "Line");
         line.Transform.Bottom(2, 0, NameStart, EndMargin);
         var background = Kit.Surface(item, Color.White, 32, "Background");
         background.Transform.Fill(0, 4, 0, 4);

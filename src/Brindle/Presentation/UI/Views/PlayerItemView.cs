@@ -65,6 +65,7 @@ public partial class PlayerItemView : AbstractPositiveButton
             _isMe ? EnvironmentPropertyId.PlayerItemViewUserBackgroundColor : EnvironmentPropertyId.PlayerItemViewItemBackgroundColor);
         _outline.Object.SetActive(_isMe);
         _outline.BorderColor = GetEnvironmentColor(EnvironmentPropertyId.PlayerItemViewUserOutlineColor);
-        _line.SetActive(!_isMe);
+        _line.Object.SetActive(!_isMe);
+        _line.Gradient = GetEnvironmentGradient(EnvironmentPropertyId.PlayerItemViewOutlineGradient);
     }
 }

@@ -5,7 +5,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>A few of a player's figures side by side.</summary>
-public sealed class PlayerStatisticsOverviewView : View
+public sealed class PlayerStatisticsOverviewView() : StyledView(StyleGroupId.PlayerStatisticsOverviewView)
 {
     public const float Height = 148;
 
@@ -55,11 +55,5 @@ public sealed class PlayerStatisticsOverviewView : View
     {
         _background.SetColor(BackgroundColor);
         _outline.BorderColor = OutlineColor;
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        if (eventArgs.Concerns(StyleGroupId.PlayerStatisticsOverviewView))
-            Invalidate();
     }
 }

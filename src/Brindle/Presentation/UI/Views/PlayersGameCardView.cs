@@ -4,7 +4,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>The cloth on which players meet before their game.</summary>
-public sealed class PlayersGameCardView : View
+public sealed class PlayersGameCardView() : StyledView(StyleGroupId.BoardView)
 {
     private const float RimWidth = 16;
     private const float CornerRadius = 56;
@@ -32,11 +32,5 @@ public sealed class PlayersGameCardView : View
         base.Invalidate();
         _rim.Gradient = GetEnvironmentGradient(EnvironmentPropertyId.BoardViewOutlineGradient);
         _background.Gradient = GetEnvironmentGradient(EnvironmentPropertyId.BoardViewBackgroundGradient);
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        if (eventArgs.Concerns(StyleGroupId.PositiveButton))
-            Invalidate();
     }
 }

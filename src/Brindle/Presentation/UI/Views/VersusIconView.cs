@@ -4,7 +4,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views;
 
 /// <summary>The badge between two players.</summary>
-public sealed class VersusIconView : View
+public sealed class VersusIconView() : StyledView(StyleGroupId.VersusIconView)
 {
     private const float Size = 104;
 
@@ -35,11 +35,5 @@ public sealed class VersusIconView : View
     {
         _background.SetGradient(BackgroundGradient);
         _vsText.SetColor(TextColor);
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        if (eventArgs.Concerns(StyleGroupId.VersusIconView))
-            Invalidate();
     }
 }

@@ -17,10 +17,7 @@ public sealed class RewardedAdViewer : IRewardedVideoAdViewer
         _resultCallback = resultCallback;
     }
 
-    public void OnVideoShown(string placement)
-    {
-        _logRewardedAdOpenFunction.Execute(placement);
-    }
+    public void OnVideoShown(string placement) => _logRewardedAdOpenFunction.Execute(placement);
 
     public void OnVideoError(string placement)
     {

@@ -24,7 +24,6 @@ public static partial class Kit
         fill.Transform.Place(new(0, 0.5f), width, height);
         fill.Object.Add<Clip>(clip => clip.CornerRadius = height / 2);
         var light = Surface(fill.Object, Color.White, 0, "Light");
-        light.Gradient = new(new(0, Color.White.WithAlpha(0)), new(0.5f, Color.White.WithAlpha(0.45f)), new(1, Color.White.WithAlpha(0))) { Angle = 90 };
         light.Transform.Place(new(0, 0.5f), lightWidth, height, -lightWidth);
         var shine = item.Add<UITweenAnimation>(animation =>
         {
@@ -33,8 +32,9 @@ public static partial class Kit
         });
         return item.Add<T>(view =>
         {
-            (view.ProgressBarWidth, view.Track, view.Fill) = (width, track, fill.Transform);
+            (view.ProgressBarWidth, view.Track, view.Fill, view.Decor) = (width, track, fill.Transform, light);
             (view.DecorAnimation, view.ProgressChangeDuration) = (shine, 0.35f);
+            view.SetDecorColor(Color.White.WithAlpha(0.45f));
             view.Progress = 0;
         });
     }

@@ -14,20 +14,15 @@ public sealed class RemoteDcDaysResultsRepository(
     ICommand<IDocumentDraft, FillOutRemoteDcDayResultDocumentDraftCommandArgs> fillOutDayResultCommand)
     : IRemoteDcDaysResultsRepository
 {
-    private readonly ICommand<IDocumentDraft, FillOutRemoteDcGameSaveDocumentDraftCommandArgs> _fillOutGameSaveCommand =
-        fillOutGameSaveCommand;
-    private readonly ICommand<IDocumentDraft, FillOutRemoteDcDayResultDocumentDraftCommandArgs> _fillOutDayResultCommand =
-        fillOutDayResultCommand;
-
     public async Task AddOrUpdateRemoteDcDaysResults(string userId, IEnumerable<DcDayResult> daysResults) =>
         await cloudStorage.WriteDocuments(
             [.. daysResults.Select(result =>
-                _fillOutDayResultCommand.Execute(new(CreateDraft(userId, result.DayTimestamp), result)))]);
+                fillOutDayResultCommand.Execute(new(CreateDraft(userId, result.DayTimestamp), result)))]);
 
     public async Task AddOrUpdateRemoteDcGamesSaves(string userId, IEnumerable<DcGameSave> gameSaves) =>
         await cloudStorage.WriteDocuments(
             [.. gameSaves.Select(gameSave =>
-                _fillOutGameSaveCommand.Execute(new(CreateDraft(userId, gameSave.DayTimestamp), gameSave)))]);
+                fillOutGameSaveCommand.Execute(new(CreateDraft(userId, gameSave.DayTimestamp), gameSave)))]);
 
     public async Task<IReadOnlyList<RemoteDcDayResult>> GetRemoteDcDaysResults(string userId, long startDate, long endDate)
     {

@@ -12,13 +12,10 @@ public sealed class RemoteDcMonthsSummariesRepository(
     ICommand<IDocumentDraft, FillOutRemoteDcMonthSummaryDocumentDraftCommandArgs> fillOutCommand)
     : IRemoteDcMonthsSummariesRepository
 {
-    private readonly ICommand<IDocumentDraft, FillOutRemoteDcMonthSummaryDocumentDraftCommandArgs> _fillOutCommand =
-        fillOutCommand;
-
     public async Task AddOrUpdateRemoteDcMonthsSummaries(
         string userId, IEnumerable<RemoteDcMonthSummary> dcMonthSummaries) =>
         await cloudStorage.WriteDocuments(
-            [.. dcMonthSummaries.Select(summary => _fillOutCommand.Execute(new(CreateDraft(userId, summary), summary)))]);
+            [.. dcMonthSummaries.Select(summary => fillOutCommand.Execute(new(CreateDraft(userId, summary), summary)))]);
 
     public async Task<IReadOnlyList<RemoteDcMonthSummary>> GetRemoteDcMonthsSummaries(string userId)
     {

@@ -12,9 +12,6 @@ public sealed class LeaderboardUsersRepository(
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository,
     IMapper<ICursor, LeaderboardUser> mapper) : ILeaderboardUsersRepository
 {
-    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
-        localUsersGamesStatisticsRepository;
-
     public IReadOnlyList<LeaderboardUser> GetLeaderboard(GetLeaderboardArgs args)
     {
         var rows = GetBestUsers(args);
@@ -58,7 +55,7 @@ public sealed class LeaderboardUsersRepository(
 
     private PropertyValue GetPlayerValue(GetLeaderboardArgs args)
     {
-        var statistics = _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId, args.GameTypeId);
+        var statistics = localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(args.UserId, args.GameTypeId);
         foreach (var (item, _, _) in statistics)
         {
             if (item.GamePropertyValue.GamePropertyId == args.GameProperty.Id)

@@ -5,11 +5,8 @@ public sealed class LocalUsersProfilesRepository(
     ILocalUsersRepository localUsersRepository,
     ILocalUsersGamesStatisticsRepository localUsersGamesStatisticsRepository) : ILocalUsersProfilesRepository
 {
-    private readonly ILocalUsersGamesStatisticsRepository _localUsersGamesStatisticsRepository =
-        localUsersGamesStatisticsRepository;
-
     public LocalUserProfile? GetLocalUserProfile(string userId) =>
         localUsersRepository.GetLocalUser(userId) is { } user
-            ? new LocalUserProfile(user, _localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(userId))
+            ? new LocalUserProfile(user, localUsersGamesStatisticsRepository.GetLocalUserGameStatistics(userId))
             : null;
 }

@@ -14,15 +14,12 @@ public sealed class RemoteUserProfileFromDocumentMapper(
     IMapper<RemoteUserGameStatisticsItemFromDocumentMapperArgs, RemoteUserGameStatisticsItem> itemMapper)
     : IMapper<RemoteUserProfileFromDocumentMapperArgs, RemoteUserProfile>
 {
-    private readonly IMapper<RemoteUserGameStatisticsItemFromDocumentMapperArgs, RemoteUserGameStatisticsItem> _itemMapper =
-        itemMapper;
-
     public RemoteUserProfile Map(RemoteUserProfileFromDocumentMapperArgs input)
     {
         var statistics =
             from gameId in input.GameTypes
             from property in input.GameProperties
-            select _itemMapper.Map(new(input.Document, property, gameId));
+            select itemMapper.Map(new(input.Document, property, gameId));
         return new RemoteUserProfile(userMapper.Map(input.Document), [.. statistics]);
     }
 }

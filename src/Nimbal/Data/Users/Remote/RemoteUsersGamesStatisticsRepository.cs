@@ -12,9 +12,6 @@ public sealed class RemoteUsersGamesStatisticsRepository(
     ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> fillOutStatistics)
     : IRemoteUsersGamesStatisticsRepository
 {
-    private readonly ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> _fillOutStatistics =
-        fillOutStatistics;
-
     public Task<IReadOnlyList<RemoteUserGameStatisticsItem>> GetRemoteUserGameStatistics(string userId) =>
         throw new NotImplementedException($"Use {nameof(IRemoteUsersProfilesRepository)} instead!");
 
@@ -24,6 +21,6 @@ public sealed class RemoteUsersGamesStatisticsRepository(
         var draft = cloudStorage.CreateDocumentDraft(UsersScheme.GetCollectionPath(), userId);
         revision.Advance(draft, pushId);
         fillOutUser.Execute(new(draft, userId) { InvalidateUpdatedAt = true });
-        await cloudStorage.WriteDocument(_fillOutStatistics.Execute(new(draft, items, Archive: false)));
+        await cloudStorage.WriteDocument(fillOutStatistics.Execute(new(draft, items, Archive: false)));
     }
 }

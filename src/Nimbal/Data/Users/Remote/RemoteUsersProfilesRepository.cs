@@ -13,9 +13,6 @@ public sealed class RemoteUsersProfilesRepository(
     ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> fillOutStatistics,
     IMapper<RemoteUserProfileFromDocumentMapperArgs, RemoteUserProfile> mapper) : IRemoteUsersProfilesRepository
 {
-    private readonly ICommand<IDocumentDraft, FillOutRemoteUserGameStatisticsDocumentDraftCommandArgs> _fillOutStatistics =
-        fillOutStatistics;
-
     public async Task<RemoteUserProfile?> GetRemoteUserProfile(GetRemoteUserGameProfileArgs args)
     {
         var document = await cloudStorage.CreateQuery(UsersScheme.GetCollectionPath()).DocumentQuery(args.UserId).Execute();
@@ -54,6 +51,6 @@ public sealed class RemoteUsersProfilesRepository(
         FillOutRemoteUserDocumentDraftCommandArgs args, IReadOnlyList<UserGameStatisticsItem> statistics)
     {
         var draft = fillOutUser.Execute(args);
-        await cloudStorage.WriteDocument(_fillOutStatistics.Execute(new(draft, statistics, Archive: args.IsDeleted)));
+        await cloudStorage.WriteDocument(fillOutStatistics.Execute(new(draft, statistics, Archive: args.IsDeleted)));
     }
 }

@@ -6,15 +6,13 @@ using Kestrova.Zandle.Domain.Entities.HolidayEvents;
 namespace Kestrova.Zandle.Domain.Interactors.Models;
 
 /// <inheritdoc />
-public sealed class HolidayEventsModel(IHolidayEventsRepository holidayEventsRepository, TimeProvider? time = null) : IHolidayEventsModel
+public sealed class HolidayEventsModel(IHolidayEventsRepository holidayEventsRepository) : IHolidayEventsModel
 {
     public event EventHandler ActiveEventChanged
     {
         add => holidayEventsRepository.ActiveEventChanged += value;
         remove => holidayEventsRepository.ActiveEventChanged -= value;
     }
-
-    private DateTime Now => (time ?? WallClock.Source).GetLocalNow().DateTime;
 
     public HolidayEvent? FindActiveEvent() => holidayEventsRepository.FindActiveEvent();
 
@@ -29,11 +27,11 @@ public sealed class HolidayEventsModel(IHolidayEventsRepository holidayEventsRep
 
     public DateTime GetSeasonStart(HolidayEvent holidayEvent)
     {
-        var years = Now.Year - holidayEvent.StartTime.Year;
+        var years = WallClock.Now.Year - holidayEvent.StartTime.Year;
         var start = holidayEvent.StartTime.AddYears(years).Date;
-        return start > Now ? holidayEvent.StartTime.AddYears(years - 1).Date : start;
+        return start > WallClock.Now ? holidayEvent.StartTime.AddYears(years - 1).Date : start;
     }
 
     public void TrackClaimRewardsTime(HolidayEventId eventId) =>
-        holidayEventsRepository.SetLastClaimRewardsTime(eventId, Now.ToUnixTimestamp());
+        holidayEventsRepository.SetLastClaimRewardsTime(eventId, WallClock.Now.ToUnixTimestamp());
 }

@@ -21,8 +21,7 @@ public sealed class JourneyModel(
     IZandlePlayerPrefsRepository playerPrefsRepository,
     IZandleConfigRepository configRepository,
     INimbalAuthRepository<ZandleUser> authRepository,
-    ILocalizationRepository localizationRepository,
-    TimeProvider? time = null) : IJourneyModel
+    ILocalizationRepository localizationRepository) : IJourneyModel
 {
     private const int LastLevel = 15;
     private const int DurationInDays = 10;
@@ -43,8 +42,6 @@ public sealed class JourneyModel(
     public ISource<List<Illustration>> OnRequestShowTutorial => _requestShowTutorial;
 
     public ISource<List<Illustration>> OnReceivedRewards => _receivedRewards;
-
-    private DateTime Now => (time ?? WallClock.Source).GetUtcNow().UtcDateTime;
 
     /// <remarks>The menu calls it on every visit.</remarks>
     public void Initialize()
@@ -77,7 +74,7 @@ public sealed class JourneyModel(
         if (_journeyState.Get() != Entities.Journey.JourneyState.Available || _journeyInfo.Get() is not { } announced)
             return;
 
-        var journey = new JourneyInfo(announced.StartDate, Now.AddDays(DurationInDays), started: true, completed: false, CreateLevel(1));
+        var journey = new JourneyInfo(announced.StartDate, WallClock.UtcNow.AddDays(DurationInDays), started: true, completed: false, CreateLevel(1));
         _journeyState.Set(Entities.Journey.JourneyState.Running);
         journeyRepository.SaveJourneyEvent(journey);
         _journeyInfo.Set(journey);
@@ -126,11 +123,11 @@ public sealed class JourneyModel(
         if (journey.Completed)
         {
             _journeyState.Set(Entities.Journey.JourneyState.Completed);
-            _journeyInfo.Set(journey.EndDate > Now ? journey : null);
+            _journeyInfo.Set(journey.EndDate > WallClock.UtcNow ? journey : null);
             return;
         }
 
-        if (journey.EndDate <= Now && _journeyState.Get() != Entities.Journey.JourneyState.Available)
+        if (journey.EndDate <= WallClock.UtcNow && _journeyState.Get() != Entities.Journey.JourneyState.Available)
         {
             if (journey.GameSave is { LevelProgress: not 0 })
                 CompeteEvent(journey);
@@ -164,7 +161,7 @@ public sealed class JourneyModel(
         return journey;
     }
 
-    private JourneyState GetStateBeforeStart(DateTime start) => Now switch
+    private JourneyState GetStateBeforeStart(DateTime start) => WallClock.UtcNow switch
     {
         var now when now >= start => Entities.Journey.JourneyState.Available,
         var now when now >= start.AddDays(-configRepository.GetJourneyAnnounceTime()) => Entities.Journey.JourneyState.Announced,

@@ -12,6 +12,7 @@ public sealed class ZandleLeaderboardModel(
     INimbalLeaderboardRepository<ZandleLeaderboardProperties, ZandleUser, int> leaderboardRepository) : IZandleLeaderboardModel
 {
     private readonly BehaviorProperty<NimbalLeaderboard<ZandleUser, int>?> _leaderboard = new(null);
+    private int _load;
 
     public IProperty<NimbalLeaderboard<ZandleUser, int>?> Leaderboard => _leaderboard;
 
@@ -19,15 +20,19 @@ public sealed class ZandleLeaderboardModel(
 
     private async Task LoadEverywhere()
     {
-        await Load(LoadingMode.Local);
-        await Load(LoadingMode.Remote);
+        var load = ++_load;
+        await Load(LoadingMode.Local, load);
+        await Load(LoadingMode.Remote, load);
     }
 
-    private async Task Load(LoadingMode loadingMode)
+    /// <summary>An answer that comes after the player changed has the former one's row.</summary>
+    private async Task Load(LoadingMode loadingMode, int load)
     {
         try
         {
-            _leaderboard.Set(await leaderboardRepository.GetLeaderboard(new(DescendingSorting: true), loadingMode));
+            var board = await leaderboardRepository.GetLeaderboard(new(DescendingSorting: true), loadingMode);
+            if (load == _load)
+                _leaderboard.Set(board);
         }
         catch (Exception exception)
         {

@@ -23,15 +23,17 @@ public sealed partial class MainMenuScene
 
     private const float LookAroundSeconds = 0.5f;
 
+    private double _cameHomeAt;
+
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
 
     /// <summary>Whether the first page follows the start's last screen, which shows the game's name too.</summary>
     public bool IsAfterStart => _followsLauncher && ActivePage == MainMenuPage.None;
 
-    /// <summary>Whether the player is at home, and not on the way to another page.</summary>
-    private bool IsAtHome => ActivePage == MainMenuPage.Home && Manager.FindNodeInHierarchy(
-        static node => node is { Endpoint: HomeFragmentScene.Endpoint, ActiveTransaction: not TransactionVariant.Out }) is not null;
+    /// <summary>Whether the player has left home for another page, or is on the way there.</summary>
+    private bool IsAway => ActivePage != MainMenuPage.None && (ActivePage != MainMenuPage.Home || Manager.FindNodeInHierarchy(
+        static node => node is { Endpoint: HomeFragmentScene.Endpoint, ActiveTransaction: not TransactionVariant.Out }) is null);
 
     public void SetActivePage(MainMenuPage page)
     {
@@ -78,6 +80,7 @@ public sealed partial class MainMenuScene
     protected override void OnCreateScene()
     {
         base.OnCreateScene();
+        _cameHomeAt = Clock.RealTime;
         Navigator.ClearHistory();
         Presenter.AttachView(this);
         Presenter.OnCreateView();
@@ -86,12 +89,19 @@ public sealed partial class MainMenuScene
 
     protected override void OnReceiveSceneArgs() => Presenter.OnRequestNavigateTo(OpenSceneArgs.Read(Args));
 
+    /// <summary>Whoever presses the key again and again to get rid of an ad or a dialog does not mean to leave the game.</summary>
     protected override void OnBackButtonPressed()
     {
-        if (ActivePage == MainMenuPage.None || IsAtHome)
-            Navigator.CloseGame();
-        else
+        if (IsAway)
             Presenter.OnBtnHomeClick();
+        else if (Clock.RealTime - _cameHomeAt >= LookAroundSeconds)
+            Navigator.CloseGame();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (IsAway || Manager.FindNodeInHierarchy(static node => node.IsDialog) is not null)
+            _cameHomeAt = Clock.RealTime;
     }
 
     protected override void OnDialogResult(SceneController dialog)

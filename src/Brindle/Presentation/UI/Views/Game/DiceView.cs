@@ -5,7 +5,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views.Game;
 
 /// <summary>One tile: two halves with pips, or its back. However it lies, the light comes from above and the shadow falls straight down.</summary>
-public sealed partial class DiceView : View
+public sealed partial class DiceView() : StyledView(StyleGroupId.DiceView)
 {
     private Routine? _turn;
     private Sprite? _dotsSprite;
@@ -95,12 +95,6 @@ public sealed partial class DiceView : View
         ShowDots();
         ShowShadow();
         ShowAngle(_angle);
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        if (eventArgs.Concerns(StyleGroupId.DiceView))
-            Invalidate();
     }
 
     /// <summary>Counter-clockwise, in degrees.</summary>

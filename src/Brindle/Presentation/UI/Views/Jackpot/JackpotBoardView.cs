@@ -5,7 +5,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Presentation.UI.Views.Jackpot;
 
 /// <summary>The cloth with its pegs, posts and blinking rim.</summary>
-public sealed class JackpotBoardView : View
+public sealed class JackpotBoardView() : StyledView(StyleGroupId.BoardView)
 {
     public const float Width = JackpotBoard.Width + 2 * RimWidth;
     public const float Height = JackpotBoard.Height + 2 * RimWidth;
@@ -65,12 +65,6 @@ public sealed class JackpotBoardView : View
         _rim.Gradient = GetEnvironmentGradient(EnvironmentPropertyId.BoardViewOutlineGradient);
         _lip.Color = Color.Lerp(_rim.Gradient.Evaluate(1), Color.Black, 0.2f);
         _lip.Shadow = new(GetEnvironmentColor(EnvironmentPropertyId.BoardViewShadowColor), 10, 36);
-    }
-
-    protected override void OnEnvironmentChanged(EnvironmentChangedEventArgs eventArgs)
-    {
-        if (eventArgs.Concerns(StyleGroupId.BoardView))
-            Invalidate();
     }
 
     private static void BuildPegs(SceneObject cloth)

@@ -1,8 +1,8 @@
 using System.Collections;
-using System.Globalization;
 using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Core.Environment;
+using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Views.Roulette;
@@ -200,7 +200,7 @@ public sealed partial class RouletteView : View
 
             if (withSizes)
             {
-                sector.SetCoefficient(prize.Multiplier.ToString(CultureInfo.InvariantCulture));
+                sector.SetCoefficient(prize.Multiplier.ToReadableFraction());
                 sector.SetSize(1f / _sectorViews.Count, new(0, 0, index * SectorAngle), new(0, 0, 90 - SectorAngle / 2));
             }
 

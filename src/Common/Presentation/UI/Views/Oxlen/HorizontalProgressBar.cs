@@ -21,6 +21,9 @@ public class HorizontalProgressBar : View
     /// <summary>What the fill lies on.</summary>
     public Graphic? Track { get; set; }
 
+    /// <summary>The light that runs over the fill.</summary>
+    public Panel? Decor { get; set; }
+
     /// <summary>Seconds that a soft change takes.</summary>
     public float ProgressChangeDuration { get; set; }
 
@@ -51,6 +54,9 @@ public class HorizontalProgressBar : View
         StopContinuesAction(_progressChangesCoroutine);
         _progressChangesCoroutine = StartContinuesAction(ChangeProgress());
     }
+
+    public void SetDecorColor(Color color) =>
+        Decor?.Gradient = new(new(0, color.WithAlpha(0)), new(0.5f, color), new(1, color.WithAlpha(0))) { Angle = 90 };
 
     private void SetIndicator(float value)
     {

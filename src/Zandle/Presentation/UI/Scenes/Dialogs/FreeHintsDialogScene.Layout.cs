@@ -21,7 +21,7 @@ public sealed partial class FreeHintsDialogScene
         var card = Kit.DialogCard(Object);
         Kit.DialogTitle(card, StringId.FreeHintsTitle);
         _hintsAmount = Gift(card);
-        _buttonWatch = Kit.PrimaryButton(card, StringId.WatchButton, Icons.Play);
+        _buttonWatch = Kit.PrimaryButton(card, StringId.WatchButton, Icons.Video);
         _buttonClose = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }

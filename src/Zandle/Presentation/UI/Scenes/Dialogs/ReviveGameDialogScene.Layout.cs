@@ -23,7 +23,7 @@ public sealed partial class ReviveGameDialogScene
         Kit.DialogTitle(card, StringId.GameOutOfMovesTitle);
         _countdownTimer = Countdown(card);
         Kit.DialogText(card, StringId.GameReviveTitle);
-        _btnPositive = Kit.PrimaryButton(card, StringId.WatchButton, Icons.Play);
+        _btnPositive = Kit.PrimaryButton(card, StringId.WatchButton, Icons.Video);
         _btnNegative = Kit.TextButton(card, StringId.NoButton);
         _btnCancel = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);

@@ -1,12 +1,5 @@
 namespace Kestrova.Common.Presentation.UI.Ads;
 
-/// <summary>An ad between two things that the player does.</summary>
-public interface IInterstitialVideoAd
-{
-    /// <returns>Disposing it silences the viewer; the ad stays.</returns>
-    IDisposable Show(IInterstitialVideoAdViewer viewer);
-}
-
 /// <summary>An ad that the player watches for a reward.</summary>
 public interface IRewardedVideoAd
 {
