@@ -60,11 +60,11 @@ public sealed class HouseBanner : Component
         var title = HouseAdLook.Label(strip, text.Title, FontFace.Medium, 32, brand.Ink);
         title.Transform.Top(42, 14, 180, 180);
         var message = HouseAdLook.Label(strip, text.Text, FontFace.Regular, 30, brand.MutedInk);
-        message.Transform.Bottom(42, 14, 180, 180);
+        message.Transform.Bottom(42, 14, 180, 32);
         (title.Align, message.Align, title.Wrap, message.Wrap) = (HorizontalAlign.Left, HorizontalAlign.Left, false, false);
 
         var label = HouseAdLook.Label(strip, text.Label, FontFace.Regular, 28, brand.MutedInk);
-        label.Transform.Place(new(1, 0.5f), 132, 40, -32);
+        label.Transform.Place(new(1, 1), 132, 42, -32, -14);
         (label.Align, label.Wrap) = (HorizontalAlign.Right, false);
     }
 
