@@ -1,6 +1,7 @@
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Database;
 using Kestrova.Common.Data.Database.Entries;
+using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
@@ -123,6 +124,8 @@ internal static class BrindleScreens
         new("Rules", static game => OverHome(
             game, InfoDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenInfoDialg(new BrindleApplicationInfoModel().GetBrindleRules()))),
         new("About", static game => OverHome(game, AboutDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenAboutDialog())),
+        new("InternalSettings", static game => OpenInternalSettings(game, linesDown: 0)),
+        new("InternalSettingsBelow", static game => OpenInternalSettings(game, linesDown: 40)),
         new("InboxNotification", PlayerScreens.Notification),
         new("InboxTournament", PlayerScreens.Tournament),
         new("InboxLeague", PlayerScreens.League),
@@ -189,6 +192,17 @@ internal static class BrindleScreens
         game.UntilHome();
         open();
         game.UntilOpen(endpoint);
+    }
+
+    private static void OpenInternalSettings(RunningBrindle game, int linesDown)
+    {
+        game.UntilHome();
+        foreach (var miniGame in (MiniGameId[])[MiniGameId.AdGame, MiniGameId.Jackpot])
+            CommonDatabase.MiniGames.InsertMiniGame(new(CloudNames.MiniGameIdQueryMapper.Map(miniGame)!, 0));
+        BrindleNavigator.Instance.OpenInternalSettingsDialog();
+        game.UntilOpen(InternalSettingsDialogScene.Endpoint);
+        var list = game.Scene<InternalSettingsDialogScene>().Object.GetInChildren<ScrollRectEx>().Single();
+        game.Host.Until(() => list.Object.IsActiveInHierarchy).Run(0.5f).Wheel(list.Transform.WorldRect.Center, -linesDown);
     }
 
     private static void OpenSettings(RunningBrindle game)

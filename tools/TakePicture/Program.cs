@@ -1,86 +1,20 @@
-using Kestrova.Common.Presentation.UI.Views.Oxlen;
-using Kestrova.Core.Scenes;
-using Kestrova.Engine;
-using Kestrova.Platform.Cloud;
-using Kestrova.Platform.Cloud.Local;
-using Kestrova.Zandle;
-using Kestrova.Zandle.Data.Repositories;
-using Kestrova.Zandle.Domain.Entities.Game;
-using Kestrova.Zandle.Domain.Entities.Journey;
-using Kestrova.Zandle.Domain.Functions;
-using Kestrova.Zandle.Presentation;
-using Kestrova.Zandle.Presentation.Models;
-using Kestrova.Zandle.Presentation.UI.Navigation;
-using Kestrova.Zandle.Presentation.UI.Scenes;
-using Kestrova.Zandle.Presentation.UI.Views;
+using Kestrova.TakePicture;
+using SkiaSharp;
 
-// Plays a few taps of the real game without a window, and saves what a player would see.
-const string Board = """
-     6  3  7 -1 -2  9  2  6  1
-     9 -4  1 -2 -7  7  2  4  2
-     9  7 -1 -2  4  1  7  1  4
-     1  9 -3  5  7  3  9  2  5
-     9  3 -2  4  6  2  9  2  1
-     4  8 -9 -7  6  8  8  6  5
-     4  3 -4 -2  5  9  8  6  8
-     5  2  2  9  7  3  6  3  8
-     7  1  2  9  6
-    """;
+// Plays a little of both real games without a window, and saves what a player would see, for the README.
+const int Quality = 90;
 
 var pictures = args.FirstOrDefault() ?? "docs";
-var folder = Directory.CreateTempSubdirectory("zandle-picture-").FullName;
-using (var host = new HeadlessHost(720, 1280, Path.Combine(folder, "phone")))
+Directory.CreateDirectory(pictures);
+Save("zandle", ZandlePicture.Take);
+Save("brindle", BrindlePicture.Take);
+
+void Save(string game, Func<string, byte[]> take)
 {
-    var cloud = Directory.CreateDirectory(Path.Combine(folder, "cloud")).FullName;
-    File.WriteAllText(Path.Combine(cloud, "remote_config.json"), """{ "seasonal_content_settings": {"data":[]} }"""); // the same look all year round
-    CloudPlatform.Device = new LocalCloud(cloud, Path.Combine(folder, "account"));
-    ZandleGame.Install();
-    _ = new ZandlePlayerPrefsRepository { UserAgreementsAccepted = true, TutorialCompleted = true, BombHintsCount = 0 };
-    host.Open(ApplicationScene.Endpoint);
-    UntilOpen(MainMenuScene.Endpoint).Run(1);
-
-    var repositories = IZandleApplication.Impl.Instance!.GetRepositoriesFactory();
-    repositories.CreateZandleGameRepository().SaveGameStatistics(new(12480, 12480, 9, 9, 120, 900, 40, 12, 5400, GameOver: true));
-    repositories.CreateJourneyRepository().SaveJourneyEvent(
-        new(WallClock.UtcNow.AddDays(-6), WallClock.UtcNow.AddDays(4.3), started: true, completed: false, CreateLevel(7)));
-    _ = ZandleNavigator.Instance.OpenGame(new GameViewModel(CreateSave(), DailyChallengeGameProperties.None, null), null);
-    UntilOpen(GameScene.Endpoint).Run(3);
-    var game = SceneManager.Instance.GetTopNode()!.Controller!.Object;
-    host.Tap(game.GetInChildren<GameHintButton>().ElementAt(1)).Run(1);
-    host.Tap(game.GetInChildren<GameBoardCellView>().First(static cell => (cell.Row, cell.Column) == (3, 5))).Run(1);
-    host.SavePicture(Path.Combine(pictures, "game.png"));
-
-    ZandleNavigator.Instance.OpenMainMenu(new(MainMenuPage.Home));
-    UntilOpen(MainMenuScene.Endpoint).Run(3);
-    host.SavePicture(Path.Combine(pictures, "home.png"));
-
-    HeadlessHost UntilOpen(string scene) => host.Until(() =>
-    {
-        // At a player's pace: the start loses patience by the host's clock, but reads its records by the real one.
-        Thread.Sleep(16);
-        return SceneManager.Instance.GetTopNode()?.Endpoint == scene;
-    });
-}
-
-Directory.Delete(folder, recursive: true);
-Console.WriteLine($"Saved home.png and game.png in {Path.GetFullPath(pictures)}");
-
-static JourneyGameSave CreateLevel(int level)
-{
-    var target = new JourneyGameTargetFunction().Execute(level);
-    return new(level, 0, GameOver: false, IsLastLevel: false, target, target.Clone(), null, null);
-}
-
-static GameSave CreateSave()
-{
-    int[][] rows = [.. Board.Split('\n').Select(static row =>
-        row.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static digit => int.Parse(digit, null)).ToArray())];
-    List<GameBoardNumber> digits = [];
-    for (var row = 0; row < rows.Length; row++)
-    {
-        for (var column = 0; column < rows[row].Length; column++)
-            digits.Add(new(digits.Count, row, column, Math.Abs(rows[row][column]), dead: rows[row][column] < 0));
-    }
-
-    return new(2, digits, 3, 1284, 4, false, false, 0, 0, 0, 0, 0, 0, 0);
+    var folder = Directory.CreateTempSubdirectory($"{game}-picture-").FullName;
+    using (var picture = SKImage.FromEncodedData(take(folder)))
+    using (var file = picture.Encode(SKEncodedImageFormat.Webp, Quality))
+        File.WriteAllBytes(Path.Combine(pictures, $"{game}.webp"), file.ToArray());
+    Directory.Delete(folder, recursive: true);
+    Console.WriteLine($"Saved {game}.webp in {Path.GetFullPath(pictures)}");
 }

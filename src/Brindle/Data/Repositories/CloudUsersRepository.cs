@@ -26,15 +26,7 @@ public sealed class CloudUsersRepository : ICloudUsersRepository
 
     public async Task DeleteUser()
     {
-        try
-        {
-            await BrindleCloudServices.Users.DeleteUser().Send();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning(exception);
-        }
-
+        await BrindleCloudServices.Users.DeleteUser().Send();
         FirebaseClient.DefaultInstance.Clear();
     }
 

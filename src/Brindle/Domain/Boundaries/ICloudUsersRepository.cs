@@ -7,6 +7,6 @@ public interface ICloudUsersRepository
     /// <param name="country">None to keep the present one.</param>
     Task UpdateUser(string userName, string avatar, string? country);
 
-    /// <summary>Signs out in any case. Never fails.</summary>
+    /// <summary>Signs out as well. Fails, and stays signed in, unless the server has deleted the account.</summary>
     Task DeleteUser();
 }

@@ -10,7 +10,7 @@ using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Presentation.Table;
 
-/// <summary>A game against the bot, played with the pointer.</summary>
+/// <summary>A game at the table, played with the pointer.</summary>
 internal sealed class TableGame : IDisposable
 {
     public TableGame(BrindleGameId variant = BrindleGameId.AllFives, int width = 540, int height = 960, Action<RunningBrindle>? prepare = null)
@@ -25,13 +25,16 @@ internal sealed class TableGame : IDisposable
     }
 
     /// <summary>Lays a table in a game that runs already.</summary>
-    public TableGame(RunningBrindle game, BrindleGameId variant = BrindleGameId.AllFives)
+    public TableGame(RunningBrindle game, BrindleGameId variant)
     {
         Game = game;
         Game.Ads.HasAds = false;
         Game.UntilHome();
         Open(variant);
     }
+
+    /// <summary>Sits down at the table that the player has found.</summary>
+    public TableGame(RunningBrindle game) => Game = game;
 
     public RunningBrindle Game { get; }
 

@@ -45,6 +45,8 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 
     public Task<SceneController?> OpenAboutDialog() => OpenDialog(null, AboutDialogScene.Endpoint);
 
+    public Task<SceneController?> OpenInternalSettingsDialog() => OpenDialog(null, InternalSettingsDialogScene.Endpoint);
+
     public Task<SceneController?> OpenMainMenu(MainMenuPage page, bool withStartNewGameOption) =>
         OpenScene(MainMenuScene.Endpoint, new MainMenuScene.OpenSceneArgs(page, withStartNewGameOption));
 

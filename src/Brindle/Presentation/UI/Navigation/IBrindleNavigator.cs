@@ -33,6 +33,9 @@ public interface IBrindleNavigator : IApplicationNavigator
     /// <summary>Tells which game this is, and who made it.</summary>
     Task<SceneController?> OpenAboutDialog();
 
+    /// <summary>Shows the testers' switches.</summary>
+    Task<SceneController?> OpenInternalSettingsDialog();
+
     Task<SceneController?> OpenMainMenu(MainMenuPage page, bool withStartNewGameOption);
 
     void OpenGameResult(GameResultViewModel gameResult);

@@ -36,6 +36,7 @@ public static class BrindleScenes
         SettingsDialogScene.Register();
         AboutDialogScene.Register();
         InfoDialogScene.Register();
+        InternalSettingsDialogScene.Register();
         LobbySettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
