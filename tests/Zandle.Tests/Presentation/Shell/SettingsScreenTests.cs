@@ -79,7 +79,9 @@ public class SettingsScreenTests
         settings.Game.Host.Press(Key.Escape);
         settings.Until("MessageBoxDialog");
 
-        Assert.True(settings.Game.Scene<MessageBoxDialogScene>().SceneRenderer!.Enabled);
+        var question = settings.Game.Scene<MessageBoxDialogScene>();
+        Assert.True(question.SceneRenderer!.Enabled);
+        Assert.True(question.Object.GetInChildren<DialogLayer>().First(static layer => layer.Kind == DialogLayer.Part.Shade).Group.Alpha > 0, "the shade of the settings is out of sight");
         settings.Tap(StringId.SkipButton);
         settings.Until("Settings");
     }

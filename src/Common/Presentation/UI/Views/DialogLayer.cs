@@ -23,11 +23,12 @@ public sealed class DialogLayer : Component
 
     public CanvasGroup Group { get; set; } = null!;
 
-    /// <summary>Lets the parts fade in or out as a dialog comes or goes. One that leaves fades as a whole and counts no more.</summary>
+    /// <summary>Lets the parts fade in or out as a dialog comes or goes. One that leaves fades as a whole and counts no more, nor does what a full screen hides.</summary>
     public static void Arrange()
     {
         var dialogs = SceneManager.Instance.FindNodesInHierarchy(static node => node is { IsDialog: true, IsEmpty: false, ActiveTransaction: not TransactionVariant.Out })
             .OrderByDescending(static node => node.Level)
+            .TakeWhile(static node => !node.IsFullscreenDialog)
             .Select(static node => (Shade: Find(node, Part.Shade), Card: Find(node, Part.Card), IsArriving: node.ActiveTransaction == TransactionVariant.In))
             .Where(static dialog => dialog.Shade is not null)
             .ToList();
