@@ -24,8 +24,7 @@ internal static class AwardScreens
 
     public static void Achievements(RunningBrindle game)
     {
-        game.UntilHome();
-        CommonDatabase.Players.InsertOrIgnore(ClientData.PlayerId, ClientData.UserId);
+        BrindleScreens.OpenHome(game, chips: 12_450);
         foreach (var (picture, amount) in s_earned)
         {
             CommonDatabase.CatalogItems.InsertCatalogItem(new(picture, "achievement", "award", picture, Name, Description, "", 0));

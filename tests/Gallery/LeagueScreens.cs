@@ -53,7 +53,7 @@ internal static class LeagueScreens
     /// <summary>What the page is told counts only once it knows that no server answers.</summary>
     private static T Open<T>(RunningBrindle game, MainMenuPage page) where T : SceneController
     {
-        game.UntilHome();
+        BrindleScreens.OpenHome(game, chips: 12_450);
         BrindleNavigator.Instance.OpenMainMenu(page, withStartNewGameOption: false);
         game.Host.Run(2);
         var scene = game.Scene<T>();

@@ -38,7 +38,7 @@ internal static class RankingScreens
 
     private static void Open(RunningBrindle game)
     {
-        game.UntilHome();
+        BrindleScreens.OpenHome(game, chips: 12_450);
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Leaderboard, withStartNewGameOption: false);
         game.Host.Run(2);
         UntilNothingComes(game);

@@ -54,7 +54,7 @@ internal static class StyleScreens
 
     private static InventoryPageFragmentScene Open(RunningBrindle game, InventoryPage page)
     {
-        game.UntilHome();
+        BrindleScreens.OpenHome(game, chips: 12_450);
         BrindleNavigator.Instance.OpenMainMenu(MainMenuPage.Inventory, withStartNewGameOption: false);
         game.Host.Run(2);
         game.Scene<InventoryFragmentScene>().NavigateTo(page);

@@ -17,8 +17,10 @@ internal sealed class HouseAdBoard
     private readonly Image _rays;
     private readonly Image _star;
 
-    public HouseAdBoard(SceneObject stage, (int First, int Second)[] pairs)
+    public HouseAdBoard(SceneObject stage, HouseAdBrand brand)
     {
+        var pairs = brand.Pairs;
+
         // Row by row; each digit with the pair that it belongs to.
         (int Digit, int Pair)[] digits =
             [(pairs[0].First, 0), (pairs[0].Second, 0), (pairs[2].First, 2), (pairs[1].First, 1), (pairs[1].Second, 1), (pairs[2].Second, 2)];
@@ -29,8 +31,8 @@ internal sealed class HouseAdBoard
             Place(Surface(stage, "Slot", 40, Color.White.WithAlpha(0.12f)), place);
             var face = Surface(stage, "Tile", 40, Color.White);
             Place(face, place);
-            var digit = Label(face.Object, Number(digits[i].Digit), FontFace.Bold, 104, Ink);
-            _tiles.Add(new(face, digit, face.Object.Add<CanvasGroup>(), FirstPairAt + digits[i].Pair * PairSeconds));
+            var digit = Label(face.Object, Number(digits[i].Digit), FontFace.Bold, 104, brand.Ink);
+            _tiles.Add(new(face, digit, face.Object.Add<CanvasGroup>(), brand.Ink, FirstPairAt + digits[i].Pair * PairSeconds));
         }
 
         _star = Picture(stage, "Images/StarGold", 330, Color.White);
@@ -54,14 +56,14 @@ internal sealed class HouseAdBoard
     }
 
     /// <summary>A number that turns green together with its partner, and goes.</summary>
-    private sealed class Tile(Panel face, TextLabel digit, CanvasGroup group, float foundAt)
+    private sealed class Tile(Panel face, TextLabel digit, CanvasGroup group, Color ink, float foundAt)
     {
         public void Draw(float time)
         {
             var found = Ease((time - foundAt) / 0.2f);
             var gone = Ease((time - foundAt - 0.65f) / 0.3f);
             face.Color = Color.Lerp(Color.White, Green, found);
-            digit.Color = Color.Lerp(Ink, Color.White, found);
+            digit.Color = Color.Lerp(ink, Color.White, found);
             group.Alpha = 1 - gone;
             face.Transform.LocalScale = new Vector3(1 + 0.07f * found - 0.25f * gone);
         }

@@ -6,8 +6,6 @@ namespace Kestrova.Platform.Ads;
 /// <summary>The colours of our own ads, and what they are made of.</summary>
 internal static class HouseAdLook
 {
-    public static readonly Color Ink = Color.Hex("#1C2748");
-    public static readonly Color MutedInk = Color.Hex("#5D6894");
     public static readonly Color Green = Color.Hex("#21A97A");
 
     public static TextLabel Label(SceneObject parent, string text, FontFace face, float size, Color color) =>

@@ -28,7 +28,7 @@ public sealed partial class HouseAdScreen
         root.KeepAcrossScenes();
         root.SetActive(false);
         root.Add<Canvas>(static canvas => canvas.SortOrder = AboveEverything);
-        root.Add<Panel>(static panel => panel.Gradient = new(Color.Hex("#F9FBFF"), Color.Hex("#E3E9FB")));
+        root.Add<Panel>(panel => panel.Gradient = brand.Ground);
         var screen = root.Add<HouseAdScreen>();
         screen._group = root.Add<CanvasGroup>(static group => (group.Alpha, group.FadesAsOne) = (0, true));
         (screen._brand, screen._isRewarded, screen._closed) = (brand, isRewarded, closed);
@@ -46,7 +46,7 @@ public sealed partial class HouseAdScreen
 
         var label = Surface(column, "Label", BarHeight / 2, Color.White.WithAlpha(0.7f)).Object;
         label.Transform.Place(new(0, 1), 190, 64, 0, -92);
-        Label(label, text.Label, FontFace.Medium, 32, MutedInk).Wrap = false;
+        Label(label, text.Label, FontFace.Medium, 32, _brand.MutedInk).Wrap = false;
         BuildCloseButton(column);
         BuildReward(column);
     }
@@ -61,10 +61,10 @@ public sealed partial class HouseAdScreen
         var stage = Surface(inside, "Stage", 0, Color.White);
         stage.Gradient = _brand.Stage;
         stage.Transform.Top(StageHeight);
-        _board = new(stage.Object, _brand.Pairs);
+        _board = new(stage.Object, _brand);
 
-        Label(inside, text.Title, FontFace.Bold, 72, Ink).Transform.Top(100, StageHeight + 72, 60, 60);
-        var message = Label(inside, text.Text, FontFace.Regular, 44, MutedInk);
+        Label(inside, text.Title, FontFace.Bold, 72, _brand.Ink).Transform.Top(100, StageHeight + 72, 60, 60);
+        var message = Label(inside, text.Text, FontFace.Regular, 44, _brand.MutedInk);
         message.Transform.Top(130, StageHeight + 196, 80, 80);
         message.VerticalAlign = VerticalAlign.Top;
         Label(inside, _brand.Name, FontFace.Bold, 58, _brand.Accent).Transform.Bottom(76, 56);
@@ -79,8 +79,8 @@ public sealed partial class HouseAdScreen
         CloseButton.Clicked += Close;
         _ring = Picture(face.Object, "Images/RingThin", BarHeight, _brand.Accent);
         (_ring.Type, _ring.FillMethod) = (ImageType.Filled, FillMethod.Radial);
-        _seconds = Label(face.Object, "", FontFace.Medium, 44, Ink);
-        _cross = Picture(face.Object, "Images/Close", 52, Ink);
+        _seconds = Label(face.Object, "", FontFace.Medium, 44, _brand.Ink);
+        _cross = Picture(face.Object, "Images/Close", 52, _brand.Ink);
     }
 
     /// <summary>How long it is until the reward is earned, and then that it is.</summary>
@@ -94,7 +94,7 @@ public sealed partial class HouseAdScreen
         _gift.Transform.AnchoredPosition = new(-34, 0);
         _check = Picture(_reward, "Images/Check", 52, Color.White);
         _check.Transform.AnchoredPosition = new(36, 0);
-        _rewardSeconds = Label(_reward, "", FontFace.Medium, 44, Ink);
+        _rewardSeconds = Label(_reward, "", FontFace.Medium, 44, _brand.Ink);
         _rewardSeconds.Transform.Center(60, 60, 36);
     }
 

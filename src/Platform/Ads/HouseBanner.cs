@@ -31,7 +31,7 @@ public sealed class HouseBanner : Component
         root.Add<Canvas>(static canvas => canvas.SortOrder = AboveScreens);
         var banner = root.Add<HouseBanner>();
         banner._group = root.Add<CanvasGroup>(static group => (group.Alpha, group.CatchesPointer) = (0, false));
-        Build(root, text, brand.Pairs[0]);
+        Build(root, text, brand);
         root.SetActive(true);
         return banner;
     }
@@ -50,21 +50,21 @@ public sealed class HouseBanner : Component
 
     protected override void OnDestroyed() => IsLeaving = true;
 
-    private static void Build(SceneObject root, HouseAdText text, (int First, int Second) pair)
+    private static void Build(SceneObject root, HouseAdText text, HouseAdBrand brand)
     {
         var strip = HouseAdLook.Surface(root, "Strip", 36, Color.White.WithAlpha(0.6f)).Object;
         strip.Transform.Place(new(0.5f, 0), Width, Height, 0, Margin);
-        AddTile(strip, pair.First, 24);
-        AddTile(strip, pair.Second, 92);
+        AddTile(strip, brand.Pairs[0].First, 24);
+        AddTile(strip, brand.Pairs[0].Second, 92);
 
-        var title = HouseAdLook.Label(strip, text.Title, FontFace.Medium, 32, HouseAdLook.Ink);
+        var title = HouseAdLook.Label(strip, text.Title, FontFace.Medium, 32, brand.Ink);
         title.Transform.Top(42, 14, 180, 180);
-        var message = HouseAdLook.Label(strip, text.Text, FontFace.Regular, 30, HouseAdLook.MutedInk);
-        message.Transform.Bottom(42, 14, 180, 180);
+        var message = HouseAdLook.Label(strip, text.Text, FontFace.Regular, 30, brand.MutedInk);
+        message.Transform.Bottom(42, 14, 180, 32);
         (title.Align, message.Align, title.Wrap, message.Wrap) = (HorizontalAlign.Left, HorizontalAlign.Left, false, false);
 
-        var label = HouseAdLook.Label(strip, text.Label, FontFace.Regular, 28, HouseAdLook.MutedInk);
-        label.Transform.Place(new(1, 0.5f), 132, 40, -32);
+        var label = HouseAdLook.Label(strip, text.Label, FontFace.Regular, 28, brand.MutedInk);
+        label.Transform.Place(new(1, 1), 132, 42, -32, -14);
         (label.Align, label.Wrap) = (HorizontalAlign.Right, false);
     }
 

@@ -1,6 +1,8 @@
+using Kestrova.Common.Data.Ads;
 using Kestrova.Common.Data.Config;
 using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -41,6 +43,17 @@ public sealed class StartTests
         Assert.Equal("Brindle", StringId.GameTitle.ToText());
         Assert.All(game.Ads.Texts(), static text => Assert.DoesNotContain("Zandle", text.Title + text.Text));
         Assert.Equal("kestrova.brindle", ApplicationConfig.Runtime!.AndroidBundleId);
+    }
+
+    [Fact]
+    public void No_ad_comes_between_two_rounds()
+    {
+        using var game = new RunningBrindle();
+        game.UntilHome().Host.Until(static () => AppodealAdsService.Instance!.IsAdAvailable(AdType.Banner, "Banner_Game"));
+        game.Host.Run(200);
+
+        Assert.True(AppodealAdsService.Instance!.IsAdAvailable(AdType.Interstitial, "Inter_GetCoins"));
+        Assert.False(AppodealAdsService.Instance.IsAdAvailable(AdType.Interstitial, "Inter_RoundEnd"));
     }
 
     [Fact]

@@ -89,10 +89,17 @@ public sealed class BrindleAppInitializationModel(ICommonRepositoriesFactory rep
     {
         await new InitializeBrindleConfigFunction().Execute(TimeSpan.Zero);
         UseConfiguredServer();
+        Attempt("ad rules", ApplyAdSettings);
         functions.CreatePostUserPassportDataFunction().Execute();
     }
 
     private Task StartAds() => _ads.Initialize(_config.GetMediationAppId(), AdType.Banner, AdType.Mrec, AdType.Interstitial, AdType.Rewarded);
+
+    private void ApplyAdSettings()
+    {
+        _ads.SetFullscreenAdInterval(_config.GetDefaultFullscreenAdInterval());
+        _ads.SetPlacementsSettings(_config.GetAdPlacementsSettings());
+    }
 
     /// <summary>Signs the player in, and learns what has become of the account since.</summary>
     private async Task MeetServer()

@@ -40,11 +40,11 @@ public sealed class DialogPresenterTests
     public void An_ad_break_without_an_ad_is_over_at_once(bool isAdReady)
     {
         using var game = new RunningBrindle(prepare: game => game.Ads.HasAds = isAdReady).UntilHome();
-        game.Host.Run(2);
+        game.Host.Run(200);
         var view = Spy<IAdBreakDialogView>.Create();
         var presenter = new AdBreakDialogPresenter();
         presenter.AttachView(view.Object);
-        presenter.Initialize("Inter_RoundEnd");
+        presenter.Initialize("Inter_GetCoins");
 
         presenter.OnViewReady();
 

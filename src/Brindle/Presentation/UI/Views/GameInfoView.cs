@@ -43,12 +43,21 @@ public sealed class GameInfoView : View
             (view._content, view._game, view._round, view._boneyard) = (content, game, round, boneyard);
             (view._textGame, view._textRound, view._textBoneyard) = (textGame, textRound, textBoneyard);
             (view._dotBeforeRound, view._dotBeforeBoneyard) = (dotBeforeRound, dotBeforeBoneyard);
+            view.ShowWhatIsKnown();
         });
     }
 
-    public void SetGameName(string name) => _textGame.Text = name;
+    public void SetGameName(string name)
+    {
+        _textGame.Text = name;
+        ShowWhatIsKnown();
+    }
 
-    public void SetRound(int round) => _textRound.Text = string.Create(CultureInfo.InvariantCulture, $" {round}");
+    public void SetRound(int round)
+    {
+        _textRound.Text = string.Create(CultureInfo.InvariantCulture, $" {round}");
+        ShowWhatIsKnown();
+    }
 
     public void SetBoneyard(int count) => _textBoneyard.Text = string.Create(CultureInfo.InvariantCulture, $" {count}");
 
@@ -63,8 +72,12 @@ public sealed class GameInfoView : View
         part.SetActive(visible);
         _dotBeforeRound.SetActive(_round.IsActive && _game.IsActive);
         _dotBeforeBoneyard.SetActive(_boneyard.IsActive && (_game.IsActive || _round.IsActive));
-        _content.SetActive(_game.IsActive || _round.IsActive || _boneyard.IsActive);
+        ShowWhatIsKnown();
     }
+
+    /// <summary>The table opens before its game has come; until then the line would have gaps.</summary>
+    private void ShowWhatIsKnown() =>
+        _content.SetActive(_textGame.Text.Length > 0 && _textRound.Text.Length > 0 && (_game.IsActive || _round.IsActive || _boneyard.IsActive));
 
     private static SceneObject Part(SceneObject row, string name)
     {
