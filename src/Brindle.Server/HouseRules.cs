@@ -3,7 +3,6 @@ using System.Text.Json.Serialization.Metadata;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
 using Kestrova.Brindle.Server.Games;
-using Kestrova.Brindle.Server.MiniGames;
 using Kestrova.Core.Cloud.Data;
 
 namespace Kestrova.Brindle.Server;
@@ -12,7 +11,7 @@ namespace Kestrova.Brindle.Server;
 public sealed record HouseRules(
     EconomyRules Economy,
     ShopRules Shop,
-    IReadOnlyList<SmallGameRules> MiniGames,
+    IReadOnlyList<MiniGameRules> MiniGames,
     CompetitionsRules Competitions,
     RivalsRules Rivals,
     IReadOnlyList<Achievement> Achievements,
@@ -25,7 +24,7 @@ public sealed record HouseRules(
     public static HouseRules Load() => new(
         Read("Economy.json", HouseRulesJson.Default.EconomyRules),
         Read("Shop.json", HouseRulesJson.Default.ShopRules),
-        Read("MiniGames.json", HouseRulesJson.Default.IReadOnlyListSmallGameRules),
+        Read("MiniGames.json", HouseRulesJson.Default.IReadOnlyListMiniGameRules),
         Read("Competitions.json", HouseRulesJson.Default.CompetitionsRules),
         Read("Rivals.json", HouseRulesJson.Default.RivalsRules),
         Read("Achievements.json", HouseRulesJson.Default.IReadOnlyListAchievement),

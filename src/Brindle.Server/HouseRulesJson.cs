@@ -2,7 +2,6 @@ using System.Text.Json.Serialization;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
 using Kestrova.Brindle.Server.Games;
-using Kestrova.Brindle.Server.MiniGames;
 
 namespace Kestrova.Brindle.Server;
 
@@ -15,7 +14,7 @@ namespace Kestrova.Brindle.Server;
     UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow)]
 [JsonSerializable(typeof(EconomyRules))]
 [JsonSerializable(typeof(ShopRules))]
-[JsonSerializable(typeof(IReadOnlyList<SmallGameRules>))]
+[JsonSerializable(typeof(IReadOnlyList<MiniGameRules>))]
 [JsonSerializable(typeof(CompetitionsRules))]
 [JsonSerializable(typeof(IReadOnlyList<Achievement>))]
 [JsonSerializable(typeof(RivalsRules))]

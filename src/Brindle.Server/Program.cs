@@ -36,6 +36,7 @@ internal static class Program
             return 1;
         }
     }
+
     /// <summary>Takes the data. None when another server has it and can be found: one that is about to end or to start is waited for.</summary>
     private static async Task<IDisposable?> Enter()
     {

@@ -3,8 +3,6 @@ using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
 using Kestrova.Brindle.Server.Games;
-using Kestrova.Brindle.Server.Inbox;
-using Kestrova.Brindle.Server.MiniGames;
 using Kestrova.Brindle.Server.Storage;
 using Kestrova.Core.Cloud;
 using Kestrova.Core.Http.Firebase;
@@ -34,8 +32,8 @@ internal static class Functions
         routes.Map("/wallets-spendMoney", Wallet.Spend, CloudJson.Default.SpendMoneyFormBody, CloudJson.Default.GetWalletResponse);
         routes.Map("/shop-getItems", Shop.GetItems, CloudJson.Default.GetShopDataFormBody, CloudJson.Default.GetShopItemsResponse);
         routes.Map("/shop-buyItem", Shop.Buy, CloudJson.Default.BuyShopItemFormBody, CloudJson.Default.EmptyFunctionResult);
-        routes.Map("/miniGames-getInfo", SmallGames.Get, CloudJson.Default.GetMiniGamesFormBody, CloudJson.Default.GetMiniGamesInfoResponse);
-        routes.Map("/miniGames-play", SmallGames.Play, CloudJson.Default.PlayMiniGameFormBody, CloudJson.Default.PlayMiniGameResponse);
+        routes.Map("/miniGames-getInfo", MiniGames.Get, CloudJson.Default.GetMiniGamesFormBody, CloudJson.Default.GetMiniGamesInfoResponse);
+        routes.Map("/miniGames-play", MiniGames.Play, CloudJson.Default.PlayMiniGameFormBody, CloudJson.Default.PlayMiniGameResponse);
 
         routes.Map("/inbox-getMessages", Messages.Get, CloudJson.Default.GetInboxFormBody, CloudJson.Default.GetMessagesResponse);
         routes.Map("/inbox-markMessagesAsRead", Messages.MarkAsRead, CloudJson.Default.ReadMessagesFormBody, CloudJson.Default.EmptyFunctionResult);

@@ -1,7 +1,7 @@
 using System.Globalization;
+using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Brindle.Server.Economy;
-using Kestrova.Brindle.Server.Inbox;
 using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Data.Constants;
 

@@ -46,6 +46,13 @@ public sealed class TransitionOperation(Action<TransitionOperation>? runnable) :
         InvalidateRunningState();
     }
 
+    /// <summary>Starts it, and hands back one that has ended, for those who need not wait.</summary>
+    public TransitionOperation RunUnawaited()
+    {
+        Run();
+        return Completed;
+    }
+
     /// <summary>Holds the start back until <see cref="ActiveTrigger"/>.</summary>
     public void WaitForTrigger()
     {

@@ -5,6 +5,7 @@ using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
+using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Presentation;
@@ -64,6 +65,20 @@ public sealed class MainMenuTests
         Assert.Equal(last, Menu.ActivePage);
         Assert.Equal([last == MainMenuPage.Home, last == MainMenuPage.Lobby, last == MainMenuPage.Shop, last == MainMenuPage.Inventory, false], Buttons().Select(static button => button.IsSelected));
         Assert.Empty(_game.Faults);
+    }
+
+    [Fact]
+    public void A_page_fades_in()
+    {
+        using var game = Open();
+        TapPage(1);
+        _game.Host.Until(static () => SceneManager.Instance.GetHierarchyTree().Any(static node => node.Controller is LobbyFragmentScene));
+        _game.Host.Run(0.05f);
+        var page = _game.Scene<LobbyFragmentScene>().Object.GetInChildren<CanvasGroup>().First();
+        Assert.InRange(page.Alpha, 0.01f, 0.99f);
+
+        _game.Host.Run(0.5f);
+        Assert.Equal(1, page.Alpha);
     }
 
     [Fact]

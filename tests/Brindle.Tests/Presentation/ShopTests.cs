@@ -79,7 +79,7 @@ public sealed class ShopTests
     [Fact]
     public void The_cards_are_offered_only_as_long_as_the_server_has_them()
     {
-        var model = new SmallGames();
+        var model = new SomeMiniGames();
         var view = new OptionsView();
         var presenter = new NotEnoughBalancePresenter(model);
         presenter.AttachView(view);
@@ -99,7 +99,7 @@ public sealed class ShopTests
     }
 
     /// <summary>This device remembers the cards; the server has none any more.</summary>
-    private sealed class SmallGames : IMiniGamesModel
+    private sealed class SomeMiniGames : IMiniGamesModel
     {
         private readonly BehaviorProperty<List<MiniGame>> _games = new([]);
 

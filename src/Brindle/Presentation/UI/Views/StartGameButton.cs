@@ -19,13 +19,6 @@ public sealed partial class StartGameButton : AbstractPositiveButton
 
     public void SetGameDescription(string description) => _gameDescriptionText.SetLocalizedText(description);
 
-    /// <summary>Texts that follow the language.</summary>
-    public void SetTexts(StringId name, StringId description)
-    {
-        _gameNameText.SetLocalizedText(name);
-        _gameDescriptionText.SetLocalizedText(description);
-    }
-
     public void SetButtonVariant(GameVariant variant) => _gameIcon.SetIconVariant(variant);
 
     /// <summary>A game that costs nothing says nothing about it.</summary>

@@ -348,12 +348,12 @@ public sealed partial class GameScene : ZandleScene<IGameContract.IGamePresenter
         Presenter.OnOverlayDialogsCountChanged(children.Count(static child => child.IsDialog));
     }
 
+    protected override void OnAdDialogResult(AdDialogResult result) => Presenter.OnAdDialogResult(result);
+
     protected override void OnDialogResult(SceneController dialog)
     {
         base.OnDialogResult(dialog);
-        if (dialog is AdDialogScene ad)
-            Presenter.OnAdDialogResult(ad.Result);
-        else if (dialog is ReviveGameDialogScene revive)
+        if (dialog is ReviveGameDialogScene revive)
             Presenter.OnReviveGameDialogResult(revive.Result);
     }
 

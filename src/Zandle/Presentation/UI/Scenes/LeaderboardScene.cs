@@ -20,11 +20,7 @@ public sealed partial class LeaderboardScene
     private LeaderboardUsersAdapter _leaderboardUsersAdapter = null!;
 
     /// <summary>The screen is there at once, while it still appears.</summary>
-    public override TransitionOperation SceneIn(string fromScene)
-    {
-        base.SceneIn(fromScene).Run();
-        return TransitionOperation.Completed;
-    }
+    public override TransitionOperation SceneIn(string fromScene) => base.SceneIn(fromScene).RunUnawaited();
 
     public void SetBestPlayers(string myUserId, List<LeaderboardUserViewModel> bestPlayers)
     {

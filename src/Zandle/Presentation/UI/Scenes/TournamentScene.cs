@@ -28,11 +28,7 @@ public sealed partial class TournamentScene
     private TournamentUsersAdapter _bestScoreUsersAdapter = null!;
 
     /// <summary>The screen is there at once, while it still appears.</summary>
-    public override TransitionOperation SceneIn(string fromScene)
-    {
-        base.SceneIn(fromScene).Run();
-        return TransitionOperation.Completed;
-    }
+    public override TransitionOperation SceneIn(string fromScene) => base.SceneIn(fromScene).RunUnawaited();
 
     public void OpenPage(TournamentPage page) => _viewPager.SmoothScrollTo(IndexOf(page));
 

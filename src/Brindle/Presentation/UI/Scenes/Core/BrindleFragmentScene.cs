@@ -6,11 +6,7 @@ namespace Kestrova.Common.Presentation.UI.Scenes.Core;
 /// <summary>A page inside another screen. Nobody waits until it has faded in: the old page leaves meanwhile.</summary>
 public abstract class BrindleFragmentScene : BrindleScene
 {
-    public override TransitionOperation SceneIn(string fromScene)
-    {
-        _ = base.SceneIn(fromScene);
-        return TransitionOperation.Completed;
-    }
+    public override TransitionOperation SceneIn(string fromScene) => base.SceneIn(fromScene).RunUnawaited();
 }
 
 /// <inheritdoc cref="BrindleFragmentScene"/>
@@ -18,9 +14,5 @@ public abstract class BrindleFragmentScene<TPresenter, TPresenterImpl> : Brindle
     where TPresenter : class, IPresenter
     where TPresenterImpl : TPresenter, new()
 {
-    public override TransitionOperation SceneIn(string fromScene)
-    {
-        _ = base.SceneIn(fromScene);
-        return TransitionOperation.Completed;
-    }
+    public override TransitionOperation SceneIn(string fromScene) => base.SceneIn(fromScene).RunUnawaited();
 }

@@ -24,8 +24,6 @@ public sealed class RouletteSectorView : View
     /// <summary>How much of the whole circle it covers.</summary>
     public float Fill => _sectorImage.FillAmount;
 
-    public Color SectorColor => _sectorImage.Color;
-
     public string Coefficient => _coefficientText.Text;
 
     /// <summary>As large as the wheel, with the sector beginning on the left and reaching upward.</summary>

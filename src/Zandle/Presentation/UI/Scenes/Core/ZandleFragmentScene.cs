@@ -6,11 +6,7 @@ namespace Kestrova.Zandle.Presentation.UI.Scenes.Core;
 /// <summary>The base of pages without a presenter: a page is there at once, while it still glides in.</summary>
 public abstract class ZandleFragmentScene : ZandleScene
 {
-    public override TransitionOperation SceneIn(string fromScene)
-    {
-        base.SceneIn(fromScene).Run();
-        return TransitionOperation.Completed;
-    }
+    public override TransitionOperation SceneIn(string fromScene) => base.SceneIn(fromScene).RunUnawaited();
 }
 
 /// <summary>The base of the main menu's pages: a page is there at once, while it still glides in.</summary>
@@ -18,9 +14,5 @@ public abstract class ZandleFragmentScene<TPresenter, TPresenterImpl> : ZandleSc
     where TPresenter : class, IPresenter
     where TPresenterImpl : TPresenter, new()
 {
-    public override TransitionOperation SceneIn(string fromScene)
-    {
-        base.SceneIn(fromScene).Run();
-        return TransitionOperation.Completed;
-    }
+    public override TransitionOperation SceneIn(string fromScene) => base.SceneIn(fromScene).RunUnawaited();
 }

@@ -1,7 +1,10 @@
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
+using Kestrova.Core.Scenes;
 using Kestrova.Zandle.Domain.Boundaries;
+using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
+using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes.Core;
 
@@ -38,5 +41,17 @@ public abstract class ZandleScene<TPresenter, TPresenterImpl> : AppSceneControll
     {
         Navigator = ZandleNavigator.Instance;
         base.OnCreateScene();
+    }
+
+    protected override void OnDialogResult(SceneController dialog)
+    {
+        base.OnDialogResult(dialog);
+        if (dialog is AdDialogScene ad)
+            OnAdDialogResult(ad.Result);
+    }
+
+    /// <summary>Hears how the ad went that this scene has asked for.</summary>
+    protected virtual void OnAdDialogResult(AdDialogResult result)
+    {
     }
 }

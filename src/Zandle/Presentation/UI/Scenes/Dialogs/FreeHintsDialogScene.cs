@@ -36,12 +36,7 @@ public sealed partial class FreeHintsDialogScene
         Presenter.OnCreateView();
     }
 
-    protected override void OnDialogResult(SceneController dialog)
-    {
-        base.OnDialogResult(dialog);
-        if (dialog is AdDialogScene ad)
-            Presenter.OnAdDialogResult(ad.Result);
-    }
+    protected override void OnAdDialogResult(AdDialogResult result) => Presenter.OnAdDialogResult(result);
 
     protected override void OnBackButtonPressed() => Presenter.OnButtonCloseClick();
 

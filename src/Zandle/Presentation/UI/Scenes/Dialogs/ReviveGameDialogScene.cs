@@ -44,12 +44,7 @@ public sealed partial class ReviveGameDialogScene
             Presenter.OnCreateView(data);
     }
 
-    protected override void OnDialogResult(SceneController dialog)
-    {
-        base.OnDialogResult(dialog);
-        if (dialog is AdDialogScene ad)
-            Presenter.OnAdDialogResult(ad.Result);
-    }
+    protected override void OnAdDialogResult(AdDialogResult result) => Presenter.OnAdDialogResult(result);
 
     protected override void OnExitScene()
     {

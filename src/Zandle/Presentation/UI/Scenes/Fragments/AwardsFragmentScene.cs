@@ -27,10 +27,7 @@ public sealed partial class AwardsFragmentScene
     public override TransitionOperation SceneIn(string fromScene)
     {
         var arrival = base.SceneIn(fromScene);
-        if (Node.IsDialog)
-            return arrival;
-        arrival.Run();
-        return TransitionOperation.Completed;
+        return Node.IsDialog ? arrival : arrival.RunUnawaited();
     }
 
     public void SetSummary(List<DailyChallengesAnnualSummaryViewModel> summary) => _annualSummariesAdapter.SetData(summary);

@@ -25,11 +25,7 @@ public sealed partial class DailyChallengesFragmentScene
     }
 
     /// <summary>The page is there at once, while its content still appears.</summary>
-    public override TransitionOperation SceneIn(string fromScene)
-    {
-        base.SceneIn(fromScene).Run();
-        return TransitionOperation.Completed;
-    }
+    public override TransitionOperation SceneIn(string fromScene) => base.SceneIn(fromScene).RunUnawaited();
 
     protected override void StartGame(DailyChallengeGameViewModel gameData) =>
         ZandleNavigator.Instance.OpenGame(gameData.Game, gameData.InterstitialAd);

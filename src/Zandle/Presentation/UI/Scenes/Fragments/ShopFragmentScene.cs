@@ -4,7 +4,6 @@ using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
-using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Zandle.Presentation.UI.Views;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
@@ -42,12 +41,7 @@ public sealed partial class ShopFragmentScene
         Presenter.OnCreateView();
     }
 
-    protected override void OnDialogResult(SceneController dialog)
-    {
-        base.OnDialogResult(dialog);
-        if (dialog is AdDialogScene ad)
-            Presenter.OnAdDialogResult(ad.Result);
-    }
+    protected override void OnAdDialogResult(AdDialogResult result) => Presenter.OnAdDialogResult(result);
 
     protected override void OnExitScene()
     {

@@ -5,9 +5,10 @@ using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Presentation.UI.Views;
+using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Home;
 
-namespace Kestrova.Zandle.Tests.Presentation.Tournament;
+namespace Kestrova.Zandle.Tests.Tournaments;
 
 public sealed class TournamentScreenTests : IDisposable
 {

@@ -9,10 +9,11 @@ using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Domain;
+using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Home;
 using Kestrova.Zandle.Tests.Presentation.Results;
 
-namespace Kestrova.Zandle.Tests.Presentation.Journey;
+namespace Kestrova.Zandle.Tests.Journey;
 
 public sealed class JourneyMapTests : IDisposable
 {

@@ -1,15 +1,14 @@
 using System.Text.Json;
 using Kestrova.Brindle.Server.Calls;
-using Kestrova.Brindle.Server.Economy;
 using Kestrova.Core.Cloud;
 using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Cloud.Responses;
 
-namespace Kestrova.Brindle.Server.MiniGames;
+namespace Kestrova.Brindle.Server.Economy;
 
-/// <summary>The small games between the games: free chips, the day's bonus, cards and the jackpot.</summary>
-internal static class SmallGames
+/// <summary>The mini-games between the games: free chips, the day's bonus, cards and the jackpot.</summary>
+internal static class MiniGames
 {
     private const int DaySeconds = 24 * 60 * 60;
 
@@ -44,7 +43,7 @@ internal static class SmallGames
         };
     }
 
-    private static MoneyData Play(Call call, SmallGameRules game, bool hasWatchedFullAd)
+    private static MoneyData Play(Call call, MiniGameRules game, bool hasWatchedFullAd)
     {
         if (AvailableAt(call, game) > call.Now)
             throw Refusal.NotNow("It is too early to play again.");
@@ -68,7 +67,7 @@ internal static class SmallGames
         return new() { CurrencyId = prize.CurrencyId, Amount = prize.Amount };
     }
 
-    private static List<SmallGamePrize> GetChoice(SmallGameRules game, int plays, bool hasWatchedFullAd)
+    private static List<MiniGamePrize> GetChoice(MiniGameRules game, int plays, bool hasWatchedFullAd)
     {
         var prizes = game.Prizes.Where(prize => !hasWatchedFullAd || prize.Amount > game.FloorAfterFullAd).ToList();
         if (game.FirstChoice == 0)
@@ -81,14 +80,14 @@ internal static class SmallGames
         return [.. prizes.Skip(Math.Min(steps, prizes.Count - SmallestChoice)).Take(game.FirstChoice + steps)];
     }
 
-    private static SmallGamePrize Draw(IReadOnlyList<SmallGamePrize> prizes)
+    private static MiniGamePrize Draw(IReadOnlyList<MiniGamePrize> prizes)
     {
         var ticket = Random.Shared.Next(prizes.Sum(prize => prize.Chance));
         return prizes.First(prize => (ticket -= prize.Chance) < 0);
     }
 
     /// <remarks>A wait longer than the game's own comes from a clock that was wrong, and is forgotten.</remarks>
-    private static long AvailableAt(Call call, SmallGameRules game) => call.Tables.Number(
+    private static long AvailableAt(Call call, MiniGameRules game) => call.Tables.Number(
         "SELECT available_at AS value FROM mini_games WHERE player = ? AND game = ? AND available_at <= ?",
         call.Player,
         game.Id,

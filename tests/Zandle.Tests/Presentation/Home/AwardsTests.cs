@@ -10,9 +10,8 @@ using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Scenes.Fragments;
 using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Presentation.Gifts;
-using Kestrova.Zandle.Tests.Presentation.Home;
 
-namespace Kestrova.Zandle.Tests.Presentation.Awards;
+namespace Kestrova.Zandle.Tests.Presentation.Home;
 
 public sealed class AwardsTests : IDisposable
 {

@@ -4,8 +4,9 @@ using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 using Kestrova.Zandle.Presentation.UI.Views;
+using Kestrova.Zandle.Tests.Presentation;
 
-namespace Kestrova.Zandle.Tests.Presentation.Tournament;
+namespace Kestrova.Zandle.Tests.Tournaments;
 
 public sealed class TournamentListTests : IDisposable
 {

@@ -16,7 +16,7 @@ using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Domain;
 using Kestrova.Zandle.Tests.Presentation.Home;
 
-namespace Kestrova.Zandle.Tests.Presentation.DailyChallenges;
+namespace Kestrova.Zandle.Tests.DailyChallenges;
 
 public sealed class CalendarScreenTests : IDisposable
 {

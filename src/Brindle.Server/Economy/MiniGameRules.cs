@@ -1,6 +1,6 @@
 using Kestrova.Core.Cloud.Data;
 
-namespace Kestrova.Brindle.Server.MiniGames;
+namespace Kestrova.Brindle.Server.Economy;
 
 /// <param name="WaitSeconds">How long after a play the next one may begin.</param>
 /// <param name="Price">What a play costs; nothing where it is empty.</param>
@@ -11,11 +11,11 @@ namespace Kestrova.Brindle.Server.MiniGames;
 /// </param>
 /// <param name="FloorAfterFullAd">After an ad that can not be skipped, the prize is larger than this.</param>
 /// <param name="Extra">What each play brings besides its prize, lest anybody runs out of tickets for good.</param>
-public sealed record SmallGameRules(
+public sealed record MiniGameRules(
     string Id,
     int WaitSeconds,
     IReadOnlyList<PriceData> Price,
-    IReadOnlyList<SmallGamePrize> Prizes,
+    IReadOnlyList<MiniGamePrize> Prizes,
     int PlaysADay = 0,
     int FirstChoice = 0,
     int FloorAfterFullAd = 0,

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
@@ -10,7 +9,7 @@ using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Cloud.Responses;
 using Kestrova.Core.Http.Firebase;
 
-namespace Kestrova.Brindle.Server.Inbox;
+namespace Kestrova.Brindle.Server.Accounts;
 
 /// <summary>What players are told when they come back, and what they get with it.</summary>
 internal static class Messages
