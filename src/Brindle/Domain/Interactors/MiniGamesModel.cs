@@ -40,11 +40,6 @@ public sealed class MiniGamesModel : IMiniGamesModel
             if (loadingMode == LoadingMode.Remote)
                 _unansweredPlays.Clear();
         }
-        catch (Exception exception)
-        {
-            Log.Error(exception);
-            throw;
-        }
         finally
         {
             _loadingState.Set(_miniGames.Get().Count > 0 ? OperationState.Completed : OperationState.None);
