@@ -58,8 +58,8 @@ public sealed class MiniGamesModel : IMiniGamesModel
         }
         catch (HttpException exception) when (exception.Code == NotNow)
         {
-            // Another device has played. The game then shows how long to wait, and needs no other words.
-            await RefreshMiniGame(miniGame);
+            // Another device has played, and won. The game then shows how long to wait, and needs no other words.
+            await Task.WhenAll(RefreshBalance(), RefreshMiniGame(miniGame));
             return Failure(Find(miniGame) is { IsAvailableToPlay: false } ? OperationResult.Error : OperationResult.ServerError);
         }
         catch (Exception exception)

@@ -86,6 +86,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         var post = new RoomMessage(0, code, message);
         if (_alone is not null)
         {
+            _clock.Follow(post);
             _received.Accept(post);
             return;
         }

@@ -10,23 +10,24 @@ namespace Kestrova.Common.Data.Game.Rooms;
 internal sealed class RoomGameClock : IGameClock
 {
     private long _first;
-    private TimeSpan _latest;
     private long _heardAt;
+    private TimeSpan _time;
 
-    /// <summary>Goes on by itself once the room is without its server.</summary>
-    public float Time => (float)(_latest + (_heardAt == 0 ? TimeSpan.Zero : Stopwatch.GetElapsedTime(_heardAt))).TotalSeconds;
+    public float Time => (float)_time.TotalSeconds;
 
     public float TimeScale => Clock.TimeScale;
 
     public Task Wait(TimeSpan time) => Clock.Delay(time.TotalSeconds);
 
+    /// <summary>Once the room is without its server, this device's own time goes on from there.</summary>
     public void Follow(RoomMessage message)
     {
-        if (message.Time == 0)
-            return;
-
         if (_first == 0)
             _first = message.Time;
-        (_latest, _heardAt) = (TimeSpan.FromMilliseconds(message.Time - _first), Stopwatch.GetTimestamp());
+        if (message.Time > 0)
+            _time = TimeSpan.FromMilliseconds(message.Time - _first);
+        else if (_heardAt > 0)
+            _time += Stopwatch.GetElapsedTime(_heardAt);
+        _heardAt = Stopwatch.GetTimestamp();
     }
 }
