@@ -41,6 +41,7 @@ internal static class Client
             result.OpponentPlayer.Id,
             result.IsMainPlayerWins,
             Chips - chips,
+            result.GameDuration.TotalSeconds,
             [.. result.Result.ResultState.RoundResults.Select(static round =>
                 $"{round.WinnerId}: {string.Join(", ", round.PlayerTotalScore.OrderBy(static score => score.OwnerId, StringComparer.Ordinal).Select(static score => score.Score))}")])));
     }

@@ -49,7 +49,7 @@ internal sealed class RoomGame
             return null;
         }
 
-        var message = new RoomMessage(Last + 1, BrindleGameService.GameServiceDataCode, command);
+        var message = new RoomMessage(Last + 1, BrindleGameService.GameServiceDataCode, command, _clock.GetUtcNow().ToUnixTimeMilliseconds());
         Keep(message, id);
         if (TurnClock.IsNewTurn(id))
             _turnStart = _clock.GetUtcNow();

@@ -90,6 +90,18 @@ public sealed class StyleShopTests : IDisposable
         Assert.False(Items[1].IsProcessing);
     }
 
+    [Fact]
+    public void Whoever_looks_at_the_styles_sees_what_another_device_has_left_of_the_chips()
+    {
+        Open(PlayerInventoryShopItemGroup.Brindle);
+        _game.Await(BrindleCloudServices.Wallets.SpendMoney(new("chips", 300) { RequestId = "elsewhere" }).Send());
+        Assert.Equal(1000, _balance.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips));
+
+        _game.Await(_shop.Initialize(LoadingMode.Remote, PlayerInventoryShopItemGroup.Brindle));
+
+        Assert.Equal(700, _balance.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips));
+    }
+
     [Theory]
     [InlineData(Trouble.Down)]
     [InlineData(Trouble.LostAnswer)]

@@ -245,6 +245,37 @@ public sealed class AuthorizationTests : IDisposable
         Assert.NotEqual(ada, _home.UserId);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_deletion_whose_answer_was_lost_succeeds_when_it_is_tried_again(bool isGuest)
+    {
+        for (var (call, isReached) = (1, true); isReached; call++)
+        {
+            var authorization = _home.Play($"phone-{call}").GetAuthorizationService();
+            if (!isGuest)
+            {
+                _home.SignInWithGoogle(s_ada with { Email = $"ada-{call}@example.org" });
+                _home.AnswerSignIn(new EnterIdentity($"ada-{call}@example.org", "secret"));
+            }
+
+            _home.Settle();
+            var failingCall = _home.Cloud.Calls + call;
+            _home.Cloud.FailAtCall(call, CloudErrorCode.Internal, afterwards: true);
+            var error = Record.Exception(() => _home.Wait(authorization.DeleteAccount("web-client")));
+            isReached = _home.Cloud.Calls >= failingCall;
+            if (error is null)
+                continue;
+
+            if (!isGuest)
+                _home.AnswerSignIn(new EnterIdentity($"ada-{call}@example.org", "secret"));
+            _home.Wait(authorization.DeleteAccount("web-client"));
+            Assert.Empty(_home.UserId);
+        }
+
+        Assert.Equal(0, _home.Count("USERS"));
+    }
+
     [Fact]
     public void Nobody_is_deleted_or_signed_out_while_the_cloud_has_not_started()
     {

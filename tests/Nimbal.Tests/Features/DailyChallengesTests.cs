@@ -65,6 +65,22 @@ public sealed class DailyChallengesTests
     }
 
     [Fact]
+    public void Years_of_days_played_offline_all_reach_the_cloud_in_the_end()
+    {
+        const int DaysPlayed = 501; // one more than a write takes
+        using var _ = _home = Household.Playing();
+        _home.Settle().Cloud.IsOffline = true;
+        for (var day = 1; day <= DaysPlayed; day++)
+            Play(day, 100);
+
+        _home.Restart().Settle().Database.Store("DELETE FROM DAILY_CHALLENGES_DAYS_RESULTS;");
+
+        var lastMonth = s_february.AddDays(DaysPlayed - 1);
+        Assert.Equal(29, Days(DataSource.Remote).Count);
+        Assert.Equal(lastMonth.Day, _home.Wait(Challenges.GetDailyChallengesResults(lastMonth, DataSource.Remote)).Count);
+    }
+
+    [Fact]
     public void A_month_changed_by_hand_reads_as_not_played()
     {
         using var _ = _home = Household.Playing();

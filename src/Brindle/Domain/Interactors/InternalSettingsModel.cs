@@ -106,5 +106,6 @@ public sealed class InternalSettingsModel : IInternalSettingsModel
         var result = await _miniGamesRepository.PlayMiniGame(game.Id, paymentCurrency, price, prize.Id);
         if (!result.IsSuccess)
             throw new InvalidOperationException($"{game.Id}: {result.Result}");
+        _balanceRepository.RefreshPlayerBalance(); // another device may have changed it before
     }
 }

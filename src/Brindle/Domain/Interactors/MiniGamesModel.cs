@@ -40,11 +40,6 @@ public sealed class MiniGamesModel : IMiniGamesModel
             if (loadingMode == LoadingMode.Remote)
                 _unansweredPlays.Clear();
         }
-        catch (Exception exception)
-        {
-            Log.Error(exception);
-            throw;
-        }
         finally
         {
             _loadingState.Set(_miniGames.Get().Count > 0 ? OperationState.Completed : OperationState.None);
@@ -63,8 +58,8 @@ public sealed class MiniGamesModel : IMiniGamesModel
         }
         catch (HttpException exception) when (exception.Code == NotNow)
         {
-            // Another device has played. The game then shows how long to wait, and needs no other words.
-            await RefreshMiniGame(miniGame);
+            // Another device has played, and won. The game then shows how long to wait, and needs no other words.
+            await Task.WhenAll(RefreshBalance(), RefreshMiniGame(miniGame));
             return Failure(Find(miniGame) is { IsAvailableToPlay: false } ? OperationResult.Error : OperationResult.ServerError);
         }
         catch (Exception exception)

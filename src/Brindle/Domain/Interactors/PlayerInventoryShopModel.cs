@@ -113,7 +113,8 @@ public sealed class PlayerInventoryShopModel : IPlayerInventoryShopModel
         var isOfApplication = itemGroup == PlayerInventoryShopItemGroup.Application;
         var shopLoading = _shopRepository.GetShopItems(loadingMode, isOfApplication ? ShopItemGroup.ApplicationStyles : ShopItemGroup.BrindleStyles);
         var inventoryLoading = _inventoryRepository.GetPlayerInventory(loadingMode, null);
-        await Task.WhenAll(shopLoading, inventoryLoading);
+        var balanceLoading = _balanceRepository.GetPlayerBalance(loadingMode); // another device may have spent some of it
+        await Task.WhenAll(shopLoading, inventoryLoading, balanceLoading);
 
         var styles = isOfApplication ? _environmentRepository.GetApplicationStyles() : _environmentRepository.GetBrindleStyles();
         var itemClass = isOfApplication ? CatalogItemClass.ApplicationStyle : CatalogItemClass.BrindleStyle;

@@ -29,6 +29,21 @@ public sealed class FirebaseCloudAuthorization(ICloudManager cloudManager) : ICl
         return CurrentToken();
     }
 
+    public async Task<bool> HasAccount()
+    {
+        if (!IsAuthorized())
+            return false;
+        try
+        {
+            await FirebaseContext.Auth.RefreshToken().OnMainThread();
+            return true;
+        }
+        catch (CloudException error) when (error.Code == CloudErrorCode.Unauthenticated)
+        {
+            return false;
+        }
+    }
+
     public Task<bool> DeleteAccount()
     {
         CheckAccount();

@@ -6,8 +6,6 @@ namespace Kestrova.Nimbal.Core.Cloud;
 /// <summary>Reads and writes cloud documents for the account that is signed in.</summary>
 public sealed class FirebaseCloudStorage(ICloudManager cloudManager, ICloudAuthorization cloudAuthorization) : ICloudStorage
 {
-    private const int BatchLimit = 500;
-
     public IDocumentDraft CreateDocumentDraft(string collectionPath, string documentId)
     {
         CheckAccess();
@@ -31,8 +29,8 @@ public sealed class FirebaseCloudStorage(ICloudManager cloudManager, ICloudAutho
     private async Task<bool> Write(IReadOnlyList<IDocumentDraft> drafts)
     {
         CheckAccess();
-        if (drafts.Count > BatchLimit)
-            throw new IndexOutOfRangeException($"Write documents error: {drafts.Count} is out of supported limit {BatchLimit}!");
+        if (drafts.Count > ICloudStorage.BatchLimit)
+            throw new IndexOutOfRangeException($"Write documents error: {drafts.Count} is out of supported limit {ICloudStorage.BatchLimit}!");
         if (drafts.Count == 0)
             return true;
 

@@ -7,6 +7,9 @@ public interface ICloudAuthorization
 
     Task<AuthToken> Authorize();
 
+    /// <summary>Asks the cloud whether the account is still there; where it is gone, the device forgets it.</summary>
+    Task<bool> HasAccount();
+
     Task<bool> DeleteAccount();
 
     Task<AuthToken> SignInWithGoogle(string accountToken, string webClientId);

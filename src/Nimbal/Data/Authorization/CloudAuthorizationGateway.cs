@@ -17,6 +17,8 @@ public sealed class CloudAuthorizationGateway(
 
     public Task<CloudAuthToken> Authorize() => Map(cloudAuthorization.Authorize());
 
+    public Task<bool> HasAccount() => cloudAuthorization.HasAccount();
+
     public Task<bool> DeleteAccount() => cloudAuthorization.DeleteAccount();
 
     public Task<CloudAuthToken> SignInWithGoogle(string accountToken, string webClientId) =>

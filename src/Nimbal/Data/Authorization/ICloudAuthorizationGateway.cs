@@ -1,3 +1,4 @@
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Entities;
 
 namespace Kestrova.Nimbal.Data.Authorization;
@@ -10,6 +11,9 @@ public interface ICloudAuthorizationGateway
     Task Initialize();
 
     Task<CloudAuthToken> Authorize();
+
+    /// <inheritdoc cref="ICloudAuthorization.HasAccount"/>
+    Task<bool> HasAccount();
 
     Task<bool> DeleteAccount();
 

@@ -46,7 +46,9 @@ public sealed class AuthorizationService(
     {
         var client = clientRecords.GetUser();
         await StartCloud();
-        if (cloudAuthorizationGateway.GetAuthToken() is { } token && token.IsValid())
+
+        // It is gone already where an earlier deletion was carried out and its answer got lost.
+        if (await cloudAuthorizationGateway.HasAccount() && cloudAuthorizationGateway.GetAuthToken() is { } token && token.IsValid())
         {
             token = await Reauthenticate(token, googleWebClientId);
             await deleteRemoteClientGameProfileUseCase.Execute(new UserIdArgument(token.UserId));

@@ -84,7 +84,7 @@ internal sealed class GameTable
         Leave();
         _localPlayer.Edit(player => player with { Id = room.State.Get().Players.First(static seated => seated.IsMe).Id });
         Room = room;
-        Game = new(room.Channel, new FrameGameClock());
+        Game = new(room.Channel, room.Clock);
         Game.SetLoggingEnabled(_isLogging);
         Chat.Enter(room.Channel);
         _visit.Add(Game.GetGameStateObservalbe().Subscribe(_gameState.Set));

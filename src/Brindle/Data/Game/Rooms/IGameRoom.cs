@@ -9,6 +9,9 @@ public interface IGameRoom : IDisposable
     /// <summary>Brings every command back to all copies of the table.</summary>
     ITableChannel Channel { get; }
 
+    /// <summary>By which the game here is timed.</summary>
+    IGameClock Clock { get; }
+
     /// <summary>Told anew only when something has changed. It is out of reach once the player has sat down with another device.</summary>
     IProperty<BrindleRoom> State { get; }
 

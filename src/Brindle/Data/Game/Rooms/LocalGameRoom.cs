@@ -26,6 +26,8 @@ internal sealed class LocalGameRoom(BrindleRoom room) : IGameRoom
 
     public ITableChannel Channel { get; } = new LocalTableChannel();
 
+    public IGameClock Clock { get; } = new FrameGameClock();
+
     public IProperty<BrindleRoom> State => _state;
 
     public TimeSpan TurnTime => TimeSpan.Zero;

@@ -27,6 +27,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
     private readonly EventsSource<RoomMessage> _received = new();
     private readonly List<RoomMessage> _arrived = [];
     private readonly List<RoomMessage> _unanswered = [];
+    private readonly RoomGameClock _clock = new();
     private readonly CancellationTokenSource _end = new();
     private readonly GameHost? _game = GameHost.Current;
     private readonly MainThread _mainThread = MainThread.Instance!;
@@ -49,6 +50,8 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
     }
 
     public ITableChannel Channel => this;
+
+    public IGameClock Clock => _clock;
 
     public IProperty<BrindleRoom> State => _state;
 
@@ -83,6 +86,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         var post = new RoomMessage(0, code, message);
         if (_alone is not null)
         {
+            _clock.Follow(post);
             _received.Accept(post);
             return;
         }
@@ -278,6 +282,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
 
     private void Deliver(RoomMessage message)
     {
+        _clock.Follow(message);
         if (message.Code == BrindleGameService.GameServiceDataCode)
         {
             _isPlaying = CommandOf(message) switch

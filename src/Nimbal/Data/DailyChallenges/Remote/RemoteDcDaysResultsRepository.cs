@@ -15,14 +15,12 @@ public sealed class RemoteDcDaysResultsRepository(
     : IRemoteDcDaysResultsRepository
 {
     public async Task AddOrUpdateRemoteDcDaysResults(string userId, IEnumerable<DcDayResult> daysResults) =>
-        await cloudStorage.WriteDocuments(
-            [.. daysResults.Select(result =>
-                fillOutDayResultCommand.Execute(new(CreateDraft(userId, result.DayTimestamp), result)))]);
+        await cloudStorage.WriteInParts(daysResults.Select(result =>
+            fillOutDayResultCommand.Execute(new(CreateDraft(userId, result.DayTimestamp), result))));
 
     public async Task AddOrUpdateRemoteDcGamesSaves(string userId, IEnumerable<DcGameSave> gameSaves) =>
-        await cloudStorage.WriteDocuments(
-            [.. gameSaves.Select(gameSave =>
-                fillOutGameSaveCommand.Execute(new(CreateDraft(userId, gameSave.DayTimestamp), gameSave)))]);
+        await cloudStorage.WriteInParts(gameSaves.Select(gameSave =>
+            fillOutGameSaveCommand.Execute(new(CreateDraft(userId, gameSave.DayTimestamp), gameSave))));
 
     public async Task<IReadOnlyList<RemoteDcDayResult>> GetRemoteDcDaysResults(string userId, long startDate, long endDate)
     {

@@ -82,12 +82,12 @@ public sealed class RemoteTournamentsPlayersProfilesRepository(
         ]);
 
     public async Task DeleteRemoteTournamentPlayer(string userId, IReadOnlyList<string> seasonIds) =>
-        await cloudStorage.WriteDocuments([.. seasonIds.Select(seasonId =>
+        await cloudStorage.WriteInParts(seasonIds.Select(seasonId =>
         {
             var draft = _drafts.Create(userId, seasonId, []);
             draft.SetValue(TournamentsSeasonsPlayersScheme.IsDeleted, true);
             return draft;
-        })]);
+        }));
 
     private RemoteTournamentPlayerProfile Read(
         IDocument document,

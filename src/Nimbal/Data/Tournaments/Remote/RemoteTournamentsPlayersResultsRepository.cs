@@ -46,8 +46,8 @@ public sealed class RemoteTournamentsPlayersResultsRepository(ICloudStorage clou
 
     public async Task CreateOrUpdateRemoteTournamentPlayerResults(
         IEnumerable<TournamentPlayerResult> results, bool invalidateCreatedAt) =>
-        await cloudStorage.WriteDocuments(
-            [.. results.Select(result => SeasonResultDrafts.Create(cloudStorage, result, invalidateCreatedAt))]);
+        await cloudStorage.WriteInParts(
+            results.Select(result => SeasonResultDrafts.Create(cloudStorage, result, invalidateCreatedAt)));
 
     private static RemoteTournamentPlayerResult Read(IDocument document)
     {

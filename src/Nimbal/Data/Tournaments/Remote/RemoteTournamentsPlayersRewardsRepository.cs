@@ -32,8 +32,8 @@ public sealed class RemoteTournamentsPlayersRewardsRepository(ICloudStorage clou
 
     public async Task CreateOrUpdateRemoteTournamentPlayerRewards(
         IEnumerable<PlainTournamentPlayerRewards> listOfPlainTournamentPlayerRewards) =>
-        await cloudStorage.WriteDocuments([.. listOfPlainTournamentPlayerRewards.Select(
-            rewards => SeasonRewardDrafts.Create(cloudStorage, rewards))]);
+        await cloudStorage.WriteInParts(listOfPlainTournamentPlayerRewards.Select(
+            rewards => SeasonRewardDrafts.Create(cloudStorage, rewards)));
 
     private static RemotePlainTournamentPlayerRewards Read(IDocument document)
     {
