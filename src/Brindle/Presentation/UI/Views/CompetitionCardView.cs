@@ -15,6 +15,7 @@ public abstract class CompetitionCardView : ContentCardView
     private const float Inset = 36;
 
     private TextLabel _titleText = null!;
+    private TextLabel _invitationText = null!;
     private TimerView _timerView = null!;
     private SceneObject _cardContent = null!;
     private SceneObject _footerContent = null!;
@@ -47,10 +48,18 @@ public abstract class CompetitionCardView : ContentCardView
     public void SetEmptyViewActive(bool active) => _emptyViewContent.SetActive(active);
 
     /// <summary>Whether the competition still runs.</summary>
-    public void SetTimerActive(bool active) => _subtitleInprogress.SetActive(active);
+    public void SetTimerActive(bool active)
+    {
+        _subtitleInprogress.SetActive(active);
+        CloseRanks();
+    }
 
     /// <summary>Whether its results are being counted.</summary>
-    public void SetProcessingResult(bool active) => _subtitleCompleted.SetActive(active);
+    public void SetProcessingResult(bool active)
+    {
+        _subtitleCompleted.SetActive(active);
+        CloseRanks();
+    }
 
     public void SetEndDate(DateTime endDate)
     {
@@ -72,7 +81,6 @@ public abstract class CompetitionCardView : ContentCardView
         var emblem = new SceneObject("Emblem", content);
         emblem.Transform.Place(new(0, 0.5f), 148, 148, Inset);
         var title = Kit.Text(content, string.Empty, Kit.FontSize.Button, FontFace.Bold, align: HorizontalAlign.Left);
-        title.Transform.Top(60, 32, TextStart, PlaceWidth + 2 * Inset);
         var inProgress = new SceneObject("InProgress", content);
         inProgress.Transform.Top(48, 94, TextStart, PlaceWidth + 2 * Inset);
         var time = Kit.Text(inProgress, string.Empty, 36, color: Palette.MutedInk, align: HorizontalAlign.Left);
@@ -89,12 +97,11 @@ public abstract class CompetitionCardView : ContentCardView
 
         var empty = new SceneObject("Invitation", card);
         var message = Kit.Text(empty, invitation, 36, FontFace.Medium, Palette.Primary, HorizontalAlign.Left);
-        message.Transform.Bottom(56, 36, TextStart, Inset);
         var spinner = Kit.Spinner(card);
 
         var view = Kit.Tappable<T>(card, card, view =>
         {
-            (view._titleText, view._timerView, view._placeText, view.Emblem, view.Standing) = (title, timer, place, emblem, footer);
+            (view._titleText, view._invitationText, view._timerView, view._placeText, view.Emblem, view.Standing) = (title, message, timer, place, emblem, footer);
             (view._cardContent, view._footerContent, view._emptyViewContent) = (content, footer, empty);
             (view._subtitleInprogress, view._subtitleCompleted, view._loadingIndicator) = (inProgress, completed.Object, spinner);
             view.SelfButton!.PressedScale = 0.98f;
@@ -102,6 +109,14 @@ public abstract class CompetitionCardView : ContentCardView
         view.SetLoading(false);
         view.SetProcessingResult(false);
         return view;
+    }
+
+    /// <summary>Where no line about the time stands between them, title and invitation move together.</summary>
+    private void CloseRanks()
+    {
+        var gap = _subtitleInprogress.IsActive || _subtitleCompleted.IsActive ? 0 : 22;
+        _titleText.Transform.Top(60, 32 + gap, TextStart, PlaceWidth + 2 * Inset);
+        _invitationText.Transform.Bottom(56, 36 + gap, TextStart, Inset);
     }
 
     private void OnTimerEnded()
