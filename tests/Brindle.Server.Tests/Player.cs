@@ -16,6 +16,9 @@ public sealed class Player(Uri address)
 
     public string Device { get; init; } = Guid.NewGuid().ToString();
 
+    /// <summary>The server's, where the test moves it.</summary>
+    public TravellingClock? Clock { get; init; }
+
     public string Language { set => _http.DefaultRequestHeaders.Add("lang", value); }
 
     public string Id => _credentials!.PlayerId!;
@@ -43,14 +46,15 @@ public sealed class Player(Uri address)
     public async Task<IEnumerable<string>> Belongings(string? of = null) =>
         (await Call("users-getInventory", new GetUserDataForm(of), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserInventoryResponse)).Result!.Inventory!.Select(item => item.Id);
 
-    public Task SendResult(bool isWin, int score, string? request = null, string game = "draw", int rounds = 3, int roundsWon = 2, int seconds = 95) => Post(
-        "sendGameResult", new SendGameResultForm(game, rounds, roundsWon, seconds, isWin, score, null) { RequestId = request }, CloudJson.Default.SendGameResultForm, CloudJson.Default.FirebaseResponse);
+    public Task SendResult(bool isWin, int score, string? request = null, string game = "draw", int rounds = 3, int roundsWon = 2, int seconds = 95, string? payment = null) => Post(
+        "sendGameResult", new SendGameResultForm(game, rounds, roundsWon, seconds, isWin, score, null) { RequestId = request, PaymentId = payment }, CloudJson.Default.SendGameResultForm, CloudJson.Default.FirebaseResponse);
 
     /// <summary>Pays for a game and wins it.</summary>
-    public async Task Win(int score)
+    public async Task Win(int score, string game = "draw")
     {
         await Spend(100);
-        await SendResult(isWin: true, score);
+        Clock!.Wait(TimeSpan.FromSeconds(95));
+        await SendResult(isWin: true, score, game: game);
     }
 
     public Task<TAnswer> Call<TForm, TAnswer>(string function, TForm form, JsonTypeInfo<FirebaseRequestBodyImpl<TForm>> body, JsonTypeInfo<TAnswer> answer)

@@ -23,6 +23,7 @@ internal sealed class Room
 
     private readonly Lock _gate = new();
     private readonly RoomArchive _archive;
+    private readonly RoomResults _results;
     private readonly IHubClients<IRoomGuest> _guests;
     private readonly List<Seat> _seats;
     private readonly Lazy<RoomGame> _game;
@@ -30,9 +31,9 @@ internal sealed class Room
     private bool _isOpen;
     private long _version;
 
-    public Room(SavedRoom saved, RoomArchive archive, IHubClients<IRoomGuest> guests, TimeProvider clock)
+    public Room(SavedRoom saved, RoomArchive archive, RoomResults results, IHubClients<IRoomGuest> guests, TimeProvider clock)
     {
-        (_archive, _guests) = (archive, guests);
+        (_archive, _results, _guests) = (archive, results, guests);
         (Id, Properties, _master, _isOpen, _version) = (saved.Room.Id, saved.Room.Properties, saved.Room.MasterId, saved.Room.IsOpen, saved.Room.Version);
         _seats = [.. saved.Room.Players.Select(player => new Seat(player, Connection: null, Guid.Empty, player.IsBot))];
         _game = new(() => new(saved.Log, clock));
@@ -68,6 +69,13 @@ internal sealed class Room
             lock (_gate)
                 return !_seats.Exists(static seat => seat.IsPresent);
         }
+    }
+
+    /// <summary>Whether the player's game goes on here, with himself or with somebody who plays for him.</summary>
+    public bool HasPlayer(string player)
+    {
+        lock (_gate)
+            return _game.Value.IsPlaying && _seats.Exists(static seat => seat.IsPresent) && _seats.Exists(seat => seat.Id == player && !seat.PlaysAlone);
     }
 
     /// <summary>Whether the player sits here with another device.</summary>
@@ -120,7 +128,8 @@ internal sealed class Room
             if (_game.Value.IsPlaying)
             {
                 // In a lobby nobody's clock runs out, so his friend would wait for ever.
-                _seats[place] = _seats[place] with { Connection = null, HasStandIn = Properties.RoomType == BrindleRoomType.Lobby };
+                _seats[place] = _seats[place] with { Connection = null, HasStandIn = Properties.RoomType == BrindleRoomType.Lobby,
+                    PlaysAlone = !_seats.Exists(seat => seat.IsPresent && seat.Id != player) };
             }
             else
             {
@@ -224,8 +233,17 @@ internal sealed class Room
         else
             _archive.Append(Id, message);
 
+        if (!_game.Value.IsPlaying && signature.Command is GameCommandId.CompleteMove or GameCommandId.PickBoneyardDice)
+            NoteResults();
         Tell(guest => guest.Received(message));
         return true;
+    }
+
+    /// <summary>Friends in a lobby play for nothing.</summary>
+    private void NoteResults()
+    {
+        if (Properties.RoomType == BrindleRoomType.Matchmaking)
+            _results.Note(Id, [.. _seats.Where(static seat => !seat.PlaysAlone).Select(seat => (seat.Id, _game.Value.FindOutcome(seat.Id)))]);
     }
 
     private bool MayPlay(Seat sender, GameCommand signature, string command) => signature.Command switch

@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.SignalR;
 namespace Kestrova.Brindle.Server.Rooms;
 
 /// <summary>All rooms, and who sits where. Nobody sits in two.</summary>
-internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHubContext<RoomsHub, IRoomGuest> hub)
+internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, RoomResults results, IHubContext<RoomsHub, IRoomGuest> hub)
 {
     /// <summary>How long a room waits for anybody to come back.</summary>
     private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(10);
@@ -22,7 +22,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
         var now = options.Clock.GetUtcNow();
         foreach (var saved in archive.Load(now - s_patience))
         {
-            var room = _rooms[saved.Room.Id] = new(saved, archive, hub.Clients, options.Clock);
+            var room = _rooms[saved.Room.Id] = new(saved, archive, results, hub.Clients, options.Clock);
             _deserted[room] = now;
             foreach (var player in saved.Room.Players)
                 _seats[player.Id] = room;
@@ -72,6 +72,13 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
         }
     }
 
+    /// <summary>Whether the game that the player began in the room will end there.</summary>
+    public bool IsPlaying(string id, string player)
+    {
+        lock (_gate)
+            return _rooms.TryGetValue(id, out var room) && room.HasPlayer(player);
+    }
+
     private Room? Choose(string player, RoomForm form)
     {
         if (form.RoomId.Length > 0 && _rooms.TryGetValue(form.RoomId, out var known))
@@ -93,7 +100,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
         _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.IsPlaying ? room : null;
 
     private Room Build(string id, BrindleRoomProperties properties) =>
-        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, hub.Clients, options.Clock);
+        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, results, hub.Clients, options.Clock);
 
     private void RemoveDeserted()
     {

@@ -72,7 +72,7 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public Task<List<TournamentPlayer>> GetTournamentPlayers(LoadingMode loadingMode, string tournamentId) => throw new NotSupportedException();
 
-    public Task<bool> PostGameResult(GameResult gameResult)
+    public Task<bool> PostGameResult(GameResult gameResult, string? paymentId = null)
     {
         Results.Add(gameResult);
         return Task.FromResult(true);
