@@ -28,7 +28,7 @@ public class GameTests
         await GiveUp(player, "block");
 
         Assert.Equal(1100, await player.Chips());
-        var lines = (await player.Call("users-getStats", new GetUserDataForm(null), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse)).Result!.Stats!;
+        var lines = await player.Statistics();
         Assert.Equal(["overall 2 1 1", "all_fives 0 0 0", "draw 1 1 0", "block 1 0 1"], lines.Select(line => $"{line.StatisticsType} {line.GamesPlayed} {line.GamesWon} {line.GamesLost}"));
         Assert.Equal((3, 2, 1, 150, 150, 95), (lines[0].RoundsPlayed, lines[0].RoundsWon, lines[0].RoundsLost, lines[0].TotalScore, lines[0].MaxScore, lines[0].TimeInGame));
     }

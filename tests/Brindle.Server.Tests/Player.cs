@@ -2,6 +2,7 @@ using System.Net.Http.Json;
 using System.Text.Json.Serialization.Metadata;
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Core.Cloud;
+using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Cloud.Responses;
 using Kestrova.Core.Http.Firebase;
@@ -45,6 +46,10 @@ public sealed class Player(Uri address)
 
     public async Task<IEnumerable<string>> Belongings(string? of = null) =>
         (await Call("users-getInventory", new GetUserDataForm(of), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserInventoryResponse)).Result!.Inventory!.Select(item => item.Id);
+
+    /// <summary>All games together, then each.</summary>
+    public async Task<IReadOnlyList<GameStatisticsData>> Statistics() =>
+        (await Call("users-getStats", new GetUserDataForm(null), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse)).Result!.Stats!;
 
     public Task SendResult(bool isWin, int score, string? request = null, string game = "draw", int rounds = 3, int roundsWon = 2, int seconds = 95, string? payment = null) => Post(
         "sendGameResult", new SendGameResultForm(game, rounds, roundsWon, seconds, isWin, score, null) { RequestId = request, PaymentId = payment }, CloudJson.Default.SendGameResultForm, CloudJson.Default.FirebaseResponse);

@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using Kestrova.Common.Data.Cloud;
-using Kestrova.Core.Cloud;
-using Kestrova.Core.Cloud.Forms;
 
 namespace Kestrova.Brindle.Server.Tests;
 
@@ -68,8 +66,7 @@ internal sealed class StubbornPlayer
         {
             Assert.Equal(FirstChips + (100 * PaidGames) - _givenUp - (350 * _purchases), await player.Chips());
             Assert.Equal(10 + (5 * _purchases), await player.Tickets());
-            var answer = await player.Call("users-getStats", new GetUserDataForm(null), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse);
-            var all = answer.Result!.Stats![0];
+            var all = (await player.Statistics())[0];
             Assert.Equal((_givenUp + PaidGames, PaidGames, PaidGames * Score), (all.GamesPlayed, all.GamesWon, all.TotalScore));
         });
     }

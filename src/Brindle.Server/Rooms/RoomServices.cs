@@ -1,6 +1,7 @@
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Common.Data.Game.Rooms;
 using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
@@ -19,9 +20,14 @@ internal static class RoomServices
         services.AddSignalR(hub =>
         {
             hub.MaximumReceiveMessageSize = LongestMessage;
+            hub.AddFilter<NothingMissing>();
             hub.KeepAliveInterval = s_pulse;
             hub.ClientTimeoutInterval = 3 * s_pulse;
-        }).AddJsonProtocol(static json => json.PayloadSerializerOptions.TypeInfoResolverChain.Insert(0, RoomsJson.Default.Strict()));
+        }).AddJsonProtocol(static json =>
+        {
+            json.PayloadSerializerOptions.RespectNullableAnnotations = true;
+            json.PayloadSerializerOptions.TypeInfoResolverChain.Insert(0, RoomsJson.Default.Strict());
+        });
     }
 
     public static void MapRooms(this WebApplication application)
