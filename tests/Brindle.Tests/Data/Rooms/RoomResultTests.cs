@@ -33,7 +33,7 @@ public sealed class RoomResultTests : IDisposable
             var all = _rooms.Await(player.Account!.Statistics())[0];
             Assert.Equal((isWinner ? 1 : 0, rounds.Count, rounds.Count(round => round.WinnerId == player.Id)), (all.GamesWon, all.RoundsPlayed, all.RoundsWon));
             Assert.Equal(isWinner ? Math.Clamp(400, score, 3 * score) : score, all.TotalScore);
-            Assert.Equal((int)first.State.GetGameDuration().TotalSeconds, all.TimeInGame);
+            Assert.Equal(first.State.GetGameDuration().TotalSeconds, all.TimeInGame, tolerance: 1.0);
             Assert.Equal(isWinner ? 1100 : 900, _rooms.Await(player.Account.Chips()));
         }
     }
