@@ -89,7 +89,7 @@ internal static class Functions
         if (!context.Request.HasJsonContentType())
             throw new Refusal(StatusCodes.Status415UnsupportedMediaType, "The request is not JSON.");
 
-        var request = await context.Request.ReadFromJsonAsync((JsonTypeInfo<TForm>)s_forms.GetTypeInfo(typeof(TForm)), context.RequestAborted) ?? throw Refusal.Nonsense("The request is empty.");
+        var request = await context.Request.ReadFromJsonAsync((JsonTypeInfo<TForm>)s_forms.GetTypeInfo(form.Type), context.RequestAborted) ?? throw Refusal.Nonsense("The request is empty.");
         var result = await context.RequestServices.GetRequiredService<Database>().Run(call => function(call, request));
         await context.Response.WriteAsJsonAsync(result, answer, cancellationToken: context.RequestAborted);
     }

@@ -128,8 +128,8 @@ internal sealed class Room
             if (_game.Value.IsPlaying)
             {
                 // In a lobby nobody's clock runs out, so his friend would wait for ever.
-                _seats[place] = _seats[place] with { Connection = null, HasStandIn = Properties.RoomType == BrindleRoomType.Lobby,
-                    PlaysAlone = !_seats.Exists(seat => seat.IsPresent && seat.Id != player) };
+                _seats[place] = _seats[place] with { Connection = null, HasStandIn = Properties.RoomType == BrindleRoomType.Lobby };
+                _seats[place] = _seats[place] with { PlaysAlone = !_seats.Exists(static seat => seat.IsPresent) };
             }
             else
             {
