@@ -71,11 +71,11 @@ internal sealed class Room
         }
     }
 
-    /// <summary>Whether the player's game goes on here, with himself or with somebody who plays for him.</summary>
+    /// <summary>Whether the player's game is played to its end here, by himself or by somebody who plays for him.</summary>
     public bool HasPlayer(string player)
     {
         lock (_gate)
-            return _game.Value.IsPlaying && _seats.Exists(static seat => seat.IsPresent) && _seats.Exists(seat => seat.Id == player && !seat.PlaysAlone);
+            return _game.Value.Last > 0 && _seats.Exists(static seat => seat.IsPresent) && _seats.Exists(seat => seat.Id == player && !seat.PlaysAlone);
     }
 
     /// <summary>Whether the player sits here with another device.</summary>
