@@ -53,6 +53,7 @@ internal static class BrindleScreens
         new("LobbyChat", LobbyScreens.Chat),
         new("LobbyGuest", LobbyScreens.Guest),
         new("LobbyEnded", LobbyScreens.Ended),
+        new("LobbyOffline", LobbyScreens.Offline),
         new("LobbySettings", LobbyScreens.Settings),
         new("Profile", ProfileScreens.Page),
         new("ProfileBelow", ProfileScreens.PageBelow),
