@@ -124,11 +124,11 @@ public sealed class StorageTests : IDisposable
     [InlineData("mailto:a@example.org?subject=x", true)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("rm -rf", false)]
-    public void Only_web_and_mail_addresses_are_opened(string address, bool opens)
+    public async Task Only_web_and_mail_addresses_are_opened(string address, bool opens)
     {
         using var host = new HeadlessHost();
 
-        Assert.Equal(opens, host.OpenAddress(address));
+        Assert.Equal(opens, await host.OpenAddress(address));
         Assert.Equal(opens ? 1 : 0, host.OpenedAddresses.Count);
     }
 
