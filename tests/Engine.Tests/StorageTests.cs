@@ -132,6 +132,34 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(opens ? 1 : 0, host.OpenedAddresses.Count);
     }
 
+    [Theory]
+    [InlineData("exit 0", true)]
+    [InlineData("exit 3", false)]
+    [InlineData(null, false)]
+    public async Task A_desktop_without_a_browser_is_noticed(string? opener, bool opens)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+
+        var path = Environment.GetEnvironmentVariable("PATH");
+        try
+        {
+            Environment.SetEnvironmentVariable("PATH", _folder);
+            if (opener is not null)
+            {
+                var file = Path.Combine(_folder, "xdg-open");
+                await File.WriteAllTextAsync(file, $"#!/bin/sh\n{opener}\n");
+                File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+            }
+
+            Assert.Equal(opens, await DesktopOpener.Open("https://example.org"));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("PATH", path);
+        }
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
