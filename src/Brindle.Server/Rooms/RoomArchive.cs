@@ -57,7 +57,11 @@ internal sealed class RoomArchive(ServerOptions options)
         try
         {
             var lines = File.ReadAllLines(file);
-            return new(Parse(lines[0], RoomsJson.Default.RoomData), ReadLog(lines));
+            var room = Parse(lines[0], RoomsJson.Default.RoomData);
+            if (room is not { Id.Length: > 0, Properties: not null, Players: not null } || room.Players.Any(static player => player?.Id is null))
+                throw new JsonException("The room's first line lacks something.");
+
+            return new(room, ReadLog(lines));
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException or IndexOutOfRangeException)
         {

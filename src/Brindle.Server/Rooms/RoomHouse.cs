@@ -19,18 +19,16 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive)
     /// <summary>Takes up the rooms of the server before this one.</summary>
     public void Open()
     {
-        foreach (var saved in archive.Load(options.Clock.GetUtcNow() - s_patience))
+        // Players wait for their tables, and each takes a while to be laid again.
+        foreach (var (saved, room) in archive.Load(options.Clock.GetUtcNow() - s_patience).AsParallel().Select(saved => (saved, Restore(saved))))
         {
-            try
-            {
-                Restore(saved);
-            }
-            catch (Exception exception)
-            {
-                // Whatever is wrong with it, its players must find others.
-                EngineLog.Warning($"A room is forgotten: {exception.Message}");
-                archive.Remove(saved.Room.Id);
-            }
+            if (room is null)
+                continue;
+
+            _rooms[room.Id] = room;
+            _deserted[room] = options.Clock.GetTimestamp();
+            foreach (var player in saved.Room.Players)
+                _seats[player.Id] = room;
         }
     }
 
@@ -77,13 +75,19 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive)
         }
     }
 
-    private void Restore(SavedRoom saved)
+    private Room? Restore(SavedRoom saved)
     {
-        var room = new Room(saved, archive, options.Clock);
-        foreach (var player in saved.Room.Players.Select(static player => player.Id).ToList())
-            _seats[player] = room;
-        _rooms[room.Id] = room;
-        _deserted[room] = options.Clock.GetTimestamp();
+        try
+        {
+            return new(saved, archive, options.Clock);
+        }
+        catch (Exception exception)
+        {
+            // Whatever is wrong with it, its players must find others.
+            EngineLog.Warning($"A room is forgotten: {exception.Message}");
+            archive.Remove(saved.Room.Id);
+            return null;
+        }
     }
 
     private Room? Choose(string player, RoomForm form)

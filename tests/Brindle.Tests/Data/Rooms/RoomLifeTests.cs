@@ -78,6 +78,7 @@ public sealed class RoomLifeTests : IDisposable
 
     [Theory]
     [InlineData("null first line", false)]
+    [InlineData("{} first line", false)]
     [InlineData("gap", false)]
     [InlineData("torn last line", true)]
     public void A_damaged_room_costs_no_other_and_locks_nobody_out(string damage, bool isKept)
@@ -90,8 +91,8 @@ public sealed class RoomLifeTests : IDisposable
         {
             var file = files.Single(file => File.ReadAllText(file).Contains(table, StringComparison.Ordinal));
             var lines = File.ReadAllLines(file);
-            if (damage == "null first line")
-                lines[0] = "null";
+            if (damage.EndsWith("first line", StringComparison.Ordinal))
+                lines[0] = damage.Split(' ')[0];
             else if (damage == "gap")
                 lines = [lines[0], .. lines[2..]];
             File.WriteAllText(file, string.Join('\n', lines) + (isKept ? "\n{\"Number\":3,\"Co" : "\n"));
