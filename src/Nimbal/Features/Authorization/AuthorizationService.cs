@@ -24,7 +24,7 @@ public sealed class AuthorizationService(
     ClientRecords clientRecords,
     ClientSync clientSync) : IAuthorizationService
 {
-    /// <summary>How long a change waits for one that does not end.</summary>
+    /// <summary>How long anybody waits for a cloud that does not answer.</summary>
     private static readonly TimeSpan s_longestTurn = TimeSpan.FromSeconds(10);
 
     /// <summary>What last changed, or may still change, the account.</summary>
@@ -145,7 +145,7 @@ public sealed class AuthorizationService(
 
             var client = clientRecords.GetUser();
             var wasAuthorized = cloudAuthorizationGateway.IsAuthorized();
-            var token = await cloudAuthorizationGateway.Authorize();
+            var token = await cloudAuthorizationGateway.Authorize().WaitAsync(s_longestTurn);
             var isChanged = wasAuthorized != cloudAuthorizationGateway.IsAuthorized() || client.User.Id != token.UserId;
             if (token.IsValid() && isChanged)
                 await clientSync.MoveClientTo(token.UserId);
