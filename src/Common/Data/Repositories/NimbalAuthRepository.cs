@@ -37,12 +37,7 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
             : new(string.Empty, isAnonymous: true);
     }
 
-    public async Task<T> Authorize()
-    {
-        var user = HandleAuthResult(await _authService.Authorize());
-        _ = s_lateSignIn.Value.Await(_authService, later => HandleAuthResult(later));
-        return user;
-    }
+    public Task<T> Authorize() => SignIn(_authService.Authorize);
 
     public async Task DeleteAccount(string googleWebClientId)
     {
@@ -57,9 +52,21 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
         return await Authorize();
     }
 
-    public async Task<T> SignInWithGoogle(string webClientId) => HandleAuthResult(await _authService.SignInWithGoogle(webClientId));
+    public Task<T> SignInWithGoogle(string webClientId) => SignIn(() => _authService.SignInWithGoogle(webClientId));
 
-    public async Task<T> SignInWithFacebook() => HandleAuthResult(await _authService.SignInWithFacebook());
+    public Task<T> SignInWithFacebook() => SignIn(_authService.SignInWithFacebook);
+
+    private async Task<T> SignIn(Func<Task<User>> signIn)
+    {
+        try
+        {
+            return HandleAuthResult(await signIn());
+        }
+        finally
+        {
+            _ = s_lateSignIn.Value.Await(_authService, user => HandleAuthResult(user));
+        }
+    }
 
     /// <summary>The new player is there at once, however long the cloud takes: nobody is shown what the last one had.</summary>
     private async Task BeginAnew() => HandleAuthResult(await _authService.AuthorizeLocally());

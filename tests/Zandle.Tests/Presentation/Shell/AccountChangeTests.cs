@@ -1,9 +1,12 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Localizations;
+using Kestrova.Core.Scenes;
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Platform.Cloud;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Game;
+using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
@@ -58,6 +61,46 @@ public sealed class AccountChangeTests : IDisposable
         home.Game.Host.Run(2);
         OpenSettings(home);
         Assert.Equal([1], ReadTournament(home));
+    }
+
+    [Fact]
+    public void Home_offers_nothing_of_the_player_who_left_while_the_cloud_is_silent()
+    {
+        using var home = new HomeOnScreen(_folder);
+        var ada = SignIn(home, new RegisterIdentity("Ada", s_ada.Email, s_ada.Password));
+        home.Games.SaveGameStatistics(new(501, 501, 1, 1, 0, 2, 0, 0, 60, GameOver: false));
+        home.Keep(TestGame.Save(Boards.Cells(Board), score: 501));
+        home.Game.Cloud.Delay = TimeSpan.FromDays(1);
+
+        ZandleNavigator.Instance.OpenSettings(SceneManager.Instance.GetTopNode()!.Controller!, new(SettingsPage.Account, closeGameAvailable: false));
+        home.Game.UntilOpen(SettingsScene.Endpoint);
+        home.Game.Scene<SettingsScene>().Presenter.OnBtnLogoutClick();
+        LeaveSettings(home);
+
+        Assert.False(IsSignedIn(home));
+        CheckGuest(home, ada);
+    }
+
+    [Fact]
+    public void A_sign_in_that_breaks_off_is_finished_by_itself_and_takes_the_player_home()
+    {
+        using (var phone = new HomeOnScreen(_folder))
+            SignIn(phone, new RegisterIdentity("Ada", s_ada.Email, s_ada.Password));
+
+        using var home = new HomeOnScreen(_folder, device: "tablet");
+        home.Game.Host.Until(() => IsSignedIn(home));
+        var guest = UserId(home);
+        PlayAPair(home, score: 500);
+        home.Game.Host.Until(() => !CloudCalls.AreRunning);
+        CloudPlatform.Device.IdentityDialog = new AnsweringDialog { Answer = _ => s_ada };
+        var signIn = home.Game.Application.GetRepositoriesFactory().CreateNimbalAuthRepository().SignInWithGoogle("web-client");
+        home.Game.Host.Until(() => !IsSignedIn(home));
+        home.Game.Cloud.FailAtCall(1);
+        home.Game.Host.Until(() => signIn.IsCompleted);
+
+        home.Game.UntilHome().Host.Until(() => IsSignedIn(home));
+        home.Game.Host.Run(0.5f);
+        CheckGuest(home, guest);
     }
 
     [Fact]
