@@ -64,12 +64,19 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
         }
         finally
         {
-            _ = s_lateSignIn.Value.Await(_authService, user => HandleAuthResult(user));
+            SignInLater();
         }
     }
 
     /// <summary>The new player is there at once, however long the cloud takes: nobody is shown what the last one had.</summary>
-    private async Task BeginAnew() => HandleAuthResult(await _authService.AuthorizeLocally());
+    private async Task BeginAnew()
+    {
+        HandleAuthResult(await _authService.AuthorizeLocally());
+        SignInLater();
+    }
+
+    /// <summary>Does nothing for a player who is signed in.</summary>
+    private void SignInLater() => _ = s_lateSignIn.Value.Await(_authService, user => HandleAuthResult(user));
 
     private T HandleAuthResult(User user)
     {

@@ -148,6 +148,15 @@ public sealed class AccountChangeTests : IDisposable
         home.Game.Host.Until(() => home.Shows("Monthly Tournament"));
     }
 
+    [Fact]
+    public void Home_gets_its_tournament_as_soon_as_there_is_a_network()
+    {
+        using var home = new HomeOnScreen(_folder, prepare: static game => game.Cloud.IsOffline = true);
+        Assert.False(home.Shows("Monthly Tournament"));
+        home.Game.Cloud.IsOffline = false;
+        home.Game.Host.Until(() => home.Shows("Monthly Tournament"), maxSeconds: 10);
+    }
+
     private static string UserId(HomeOnScreen home) => home.Game.Application.GetRepositoriesFactory().CreateConfigRepository().GetClientUserId();
 
     private static bool IsSignedIn(HomeOnScreen home) => CloudPlatform.Device.Accounts.Current?.Id == UserId(home);
