@@ -15,9 +15,11 @@ internal static class Functions
     public const string TokenHeader = "gameToken";
     private const string LanguageHeader = "lang";
 
+    private static readonly TimeSpan s_healthyWait = TimeSpan.FromSeconds(5);
+
     public static void MapFunctions(this IEndpointRouteBuilder routes)
     {
-        routes.MapGet("/healthCheck", () => TypedResults.Json(new FirebaseResponse { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse));
+        routes.MapGet("/healthCheck", AnswerHealth);
         routes.MapPost("/createUser", (context) => Answer(context, SigningIn.SignIn, CloudJson.Default.AuthorizationForm, CloudJson.Default.AuthorizationResponse));
 
         routes.MapPlain("/updateUser", Profiles.Change, CloudJson.Default.UpdateUserForm);
@@ -44,6 +46,23 @@ internal static class Functions
         routes.Map("/gLeaderboards-addInitialScore", Tournaments.Join, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
         routes.Map("/gLeaderboards-getLeaderboards", Tournaments.GetAll, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetGroupedLeaderboardsResponse);
         routes.Map("/gLeaderboards-getResult", Tournaments.GetResult, CloudJson.Default.GetGroupedLeaderboardResultFormBody, CloudJson.Default.GetGroupedLeaderboardResultResponse);
+    }
+
+    /// <summary>The server is well when its data answers.</summary>
+    private static async Task AnswerHealth(HttpContext context)
+    {
+        try
+        {
+            await context.RequestServices.GetRequiredService<Database>()
+                .Run(call => call.Tables.Number("SELECT count(*) AS value FROM (SELECT 1 FROM players LIMIT 1)"))
+                .WaitAsync(s_healthyWait, context.RequestAborted);
+        }
+        catch (Exception) when (!context.RequestAborted.IsCancellationRequested)
+        {
+            throw new Refusal(StatusCodes.Status503ServiceUnavailable, "The data does not answer.");
+        }
+
+        await context.Response.WriteAsJsonAsync(new() { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse, cancellationToken: context.RequestAborted);
     }
 
     /// <summary>A function of a signed-in player, whose form comes in an envelope.</summary>

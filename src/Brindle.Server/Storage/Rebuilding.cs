@@ -1,0 +1,160 @@
+using System.Globalization;
+using Kestrova.Engine;
+using Kestrova.SQLite;
+
+namespace Kestrova.Brindle.Server.Storage;
+
+/// <summary>Fills a new database file with every row that can still be read in an old one.</summary>
+internal sealed class Rebuilding : IDisposable
+{
+    private const int MostNamed = 100;
+
+    private readonly SQLiteConnection _connection;
+    private readonly Tables _new;
+    private readonly DamagedFile _old;
+    private readonly Dictionary<string, int> _usualRoots;
+
+    private Rebuilding(string from, string to)
+    {
+        _old = new(from);
+        _connection = DatabaseFile.Connect(to);
+        _new = new(_connection);
+        _new.Change("PRAGMA foreign_keys = OFF"); // a row may come before the one that it belongs to
+        _connection.BeginTransaction();
+        Schema.Renew(_new, _old.Version is > 0 and var version ? version : Schema.Latest);
+        _usualRoots = _new
+            .All(row => (Name: row.GetString("name")!, Root: row.GetInt("rootpage")), "SELECT name, rootpage FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'")
+            .ToDictionary(table => table.Name, table => table.Root);
+    }
+
+    /// <summary>Repairs what is damaged. Rows that can not be read are as they were in the copy.</summary>
+    public static void Repair(string damaged, string copy, string to)
+    {
+        using var rebuilding = new Rebuilding(damaged, to);
+        var incomplete = rebuilding.CarryOver();
+        if (incomplete.Count > 0 && File.Exists(copy))
+            rebuilding.FillUp(incomplete, copy);
+        rebuilding.DropWhatBelongsToNobody();
+        rebuilding._connection.Commit();
+    }
+
+    /// <summary>Gives a sound file of an earlier server the map that a repair needs.</summary>
+    /// <returns>False when not all of it could be carried over.</returns>
+    public static bool TryRenew(string sound, string to)
+    {
+        using var rebuilding = new Rebuilding(sound, to);
+        var isComplete = rebuilding._usualRoots.Keys.All(table => rebuilding.Carry(rebuilding._old, table) is { Unreadable: 0, Refused: 0 });
+        rebuilding._connection.Commit();
+        return isComplete;
+    }
+
+    public void Dispose()
+    {
+        _connection.Dispose();
+        _old.Dispose();
+    }
+
+    /// <returns>The tables that lack something.</returns>
+    private List<string> CarryOver()
+    {
+        List<string> incomplete = [];
+        foreach (var table in _usualRoots.Keys)
+        {
+            var outcome = Carry(_old, table);
+            EngineLog.Warning(string.Create(CultureInfo.InvariantCulture, $"Repair: {outcome.Carried} rows of {table} were kept, {outcome.Unreadable + outcome.Refused} pages or rows could not be read."));
+            if (outcome.Unreadable + outcome.Refused > 0)
+                incomplete.Add(table);
+        }
+
+        return incomplete;
+    }
+
+    private void FillUp(List<string> tables, string path)
+    {
+        var lastPlayer = _new.Number("SELECT max(rowid) AS value FROM players");
+        using var copy = new DamagedFile(path);
+        foreach (var table in tables)
+        {
+            var outcome = Carry(copy, table);
+            EngineLog.Warning(string.Create(CultureInfo.InvariantCulture, $"Repair: {outcome.Carried} rows of {table} came from the copy of {File.GetLastWriteTimeUtc(path):yyyy-MM-dd HH:mm} UTC."));
+        }
+
+        // Everybody has money. Who has none left the game after the copy was made.
+        _new.Change("DELETE FROM players WHERE rowid > ? AND device IS NOT NULL AND id NOT IN (SELECT player FROM money)", lastPlayer);
+    }
+
+    private void DropWhatBelongsToNobody()
+    {
+        var references = _new.All(
+            row => (Table: row.GetString("name")!, Column: row.GetString("from")!, Parent: row.GetString("table")!, Key: row.GetString("key")!),
+            """
+            SELECT child.name AS name, reference."from" AS "from", reference."table" AS "table", (SELECT name FROM pragma_table_info(reference."table") WHERE pk = 1) AS key
+            FROM sqlite_schema AS child, pragma_foreign_key_list(child.name) AS reference WHERE child.type = 'table'
+            """);
+        HashSet<string> lost = [];
+        foreach (var (table, column, parent, key) in references)
+        {
+            var isOrphan = $"{column} NOT IN (SELECT {key} FROM {parent})";
+            lost.UnionWith(_new.All(row => row.GetString(column)!, $"SELECT DISTINCT {column} FROM {table} WHERE {isOrphan}"));
+            if (_new.Change($"DELETE FROM {table} WHERE {isOrphan}") is > 0 and var rows)
+                EngineLog.Warning($"Repair: {rows} rows of {table} belonged to lost accounts.");
+        }
+
+        if (lost.Count > 0)
+            EngineLog.Error($"Repair: {lost.Count} accounts are lost. Their players will begin anew: {string.Join(", ", lost.Take(MostNamed))}");
+        else
+            EngineLog.Warning("Repair: no account is known to be lost.");
+    }
+
+    private (int Carried, int Refused, int Unreadable) Carry(DamagedFile from, string table)
+    {
+        if (!from.FindTables(_usualRoots).TryGetValue(table, out var root))
+            return (0, 0, 1);
+
+        var hasRowId = _new.Number("SELECT wr AS value FROM pragma_table_list(?)", table) == 0;
+        var columns = _new.All(
+            row => new Column(row.GetString("name")!, row.GetString("type")!, row.GetInt("pk")), "SELECT name, type, pk FROM pragma_table_info(?)", table);
+        if (!hasRowId)
+            columns = [.. columns.OrderBy(column => column.Key > 0 ? column.Key : int.MaxValue)]; // as they are stored
+
+        var number = hasRowId ? columns.FindIndex(static column => column.IsRowId) : -1;
+        var (carried, refused) = (0, 0);
+        var unreadable = from.Read(root, hasRowId, (id, values) =>
+        {
+            if (number >= 0 && number < values.Length)
+                values[number] ??= id;
+            if (TryInsert(table, columns, values))
+                carried++;
+            else
+                refused++;
+        });
+        return (carried, refused, unreadable);
+    }
+
+    /// <summary>A row of an earlier version has fewer values.</summary>
+    private bool TryInsert(string table, List<Column> columns, object?[] values)
+    {
+        if (values.Length > columns.Count || values.Zip(columns).Any(static pair => !pair.Second.CanHold(pair.First)))
+            return false;
+
+        var names = string.Join(", ", columns.Take(values.Length).Select(static column => column.Name));
+        var places = string.Join(", ", Enumerable.Repeat("?", values.Length));
+        return _new.Change($"INSERT OR IGNORE INTO {table} ({names}) VALUES ({places})", values) > 0;
+    }
+
+    private readonly record struct Column(string Name, string Type, int Key)
+    {
+        /// <summary>SQLite keeps such a key as the row's number alone.</summary>
+        public bool IsRowId => Type == "INTEGER" && Key == 1;
+
+        /// <summary>Bytes that only look like a row seldom have the right kinds of values.</summary>
+        public bool CanHold(object? value) => value switch
+        {
+            null => true,
+            string => Type == "TEXT",
+            byte[] => Type == "BLOB",
+            long => Type is "INTEGER" or "REAL",
+            _ => Type == "REAL",
+        };
+    }
+}
