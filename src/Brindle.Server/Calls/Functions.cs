@@ -48,19 +48,10 @@ internal static class Functions
         routes.Map("/gLeaderboards-getResult", Tournaments.GetResult, CloudJson.Default.GetGroupedLeaderboardResultFormBody, CloudJson.Default.GetGroupedLeaderboardResultResponse);
     }
 
-    /// <summary>The server is well when its data answers.</summary>
     private static async Task AnswerHealth(HttpContext context)
     {
-        try
-        {
-            await context.RequestServices.GetRequiredService<Database>()
-                .Run(call => call.Tables.Number("SELECT count(*) AS value FROM (SELECT 1 FROM players LIMIT 1)"))
-                .WaitAsync(s_healthyWait, context.RequestAborted);
-        }
-        catch (Exception) when (!context.RequestAborted.IsCancellationRequested)
-        {
-            throw new Refusal(StatusCodes.Status503ServiceUnavailable, "The data does not answer.");
-        }
+        if (!await context.RequestServices.GetRequiredService<Database>().IsWell(s_healthyWait))
+            throw new Refusal(StatusCodes.Status503ServiceUnavailable, "The data can not be read or stored.");
 
         await context.Response.WriteAsJsonAsync(new() { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse, cancellationToken: context.RequestAborted);
     }

@@ -40,6 +40,23 @@ public sealed class Database : IAsyncDisposable
         return work.Answer;
     }
 
+    /// <summary>Whether the data can be read and stored within that time.</summary>
+    public async Task<bool> IsWell(TimeSpan patience)
+    {
+        try
+        {
+            return await Run(static call =>
+            {
+                Schema.Renew(call.Tables); // has nothing to change, but stores that
+                return true;
+            }).WaitAsync(patience);
+        }
+        catch (Exception)
+        {
+            return false; // The worker has logged what is wrong.
+        }
+    }
+
     public async ValueTask DisposeAsync()
     {
         if (_waiting.Writer.TryComplete())

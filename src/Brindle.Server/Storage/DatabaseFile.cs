@@ -69,8 +69,7 @@ internal sealed class DatabaseFile(string path)
     {
         EngineLog.Error($"{Path.GetFileName(path)} is damaged. It is built anew from every row that can be read.");
         PlayerData.KeepPrivate(path);
-        Delete(_unfinished);
-        Rebuilding.Repair(path, _copy, _unfinished);
+        WriteBeside(() => Rebuilding.Repair(path, _copy, _unfinished));
         File.Move(_unfinished, _repaired, overwrite: true);
         PutInPlace();
         return OpenSound();
@@ -80,19 +79,27 @@ internal sealed class DatabaseFile(string path)
     /// <exception cref="SQLiteException">The database is damaged, or the copy can not be written. The former copy stays.</exception>
     public void Copy(DateTimeOffset now)
     {
+        CheckSpace();
+        WriteBeside(() =>
+        {
+            using var source = Connect(path);
+            using var target = Connect(_unfinished);
+            source.CopyTo(target);
+            Check(target, "integrity_check");
+        });
+        File.SetLastWriteTimeUtc(_unfinished, now.UtcDateTime);
+        File.Move(_unfinished, _copy, overwrite: true);
+    }
+
+    private static void Delete(string file) => Array.ForEach([file, file + "-wal", file + "-shm", file + "-journal"], File.Delete);
+
+    /// <summary>A file that could not be finished must not keep its room on the disk.</summary>
+    private void WriteBeside(Action write)
+    {
         Delete(_unfinished);
         try
         {
-            CheckSpace();
-            using (var source = Connect(path))
-            using (var target = Connect(_unfinished))
-            {
-                source.CopyTo(target);
-                Check(target, "integrity_check");
-            }
-
-            File.SetLastWriteTimeUtc(_unfinished, now.UtcDateTime);
-            File.Move(_unfinished, _copy, overwrite: true);
+            write();
         }
         catch
         {
@@ -100,8 +107,6 @@ internal sealed class DatabaseFile(string path)
             throw;
         }
     }
-
-    private static void Delete(string file) => Array.ForEach([file, file + "-wal", file + "-shm", file + "-journal"], File.Delete);
 
     private static void Check(SQLiteConnection connection, string check)
     {
@@ -135,18 +140,20 @@ internal sealed class DatabaseFile(string path)
     private SQLiteConnection AddMap(SQLiteConnection connection)
     {
         connection.Dispose();
-        Delete(_unfinished);
         try
         {
-            if (Rebuilding.TryRenew(path, _unfinished) && !File.Exists(path + "-wal"))
+            var isComplete = false;
+            WriteBeside(() => isComplete = Rebuilding.TryRenew(path, _unfinished));
+            if (isComplete && !File.Exists(path + "-wal"))
                 File.Move(_unfinished, path, overwrite: true);
+            else
+                Delete(_unfinished);
         }
         catch (Exception exception) when (exception is SQLiteException or IOException)
         {
             EngineLog.Warning($"{Path.GetFileName(path)} stays as it is for now: {exception.Message}");
         }
 
-        Delete(_unfinished);
         return OpenSound();
     }
 

@@ -12,25 +12,20 @@ internal sealed class Rebuilding : IDisposable
     private readonly SQLiteConnection _connection;
     private readonly Tables _new;
     private readonly DamagedFile _old;
-    private readonly Dictionary<string, int> _usualRoots;
+    private Dictionary<string, int> _roots = [];
 
     private Rebuilding(string from, string to)
     {
         _old = new(from);
         _connection = DatabaseFile.Connect(to);
         _new = new(_connection);
-        _new.Change("PRAGMA foreign_keys = OFF"); // a row may come before the one that it belongs to
-        _connection.BeginTransaction();
-        Schema.Renew(_new, _old.Version is > 0 and var version ? version : Schema.Latest);
-        _usualRoots = _new
-            .All(row => (Name: row.GetString("name")!, Root: row.GetInt("rootpage")), "SELECT name, rootpage FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'")
-            .ToDictionary(table => table.Name, table => table.Root);
     }
 
     /// <summary>Repairs what is damaged. Rows that can not be read are as they were in the copy.</summary>
     public static void Repair(string damaged, string copy, string to)
     {
         using var rebuilding = new Rebuilding(damaged, to);
+        rebuilding.Begin();
         var incomplete = rebuilding.CarryOver();
         if (incomplete.Count > 0 && File.Exists(copy))
             rebuilding.FillUp(incomplete, copy);
@@ -43,7 +38,9 @@ internal sealed class Rebuilding : IDisposable
     public static bool TryRenew(string sound, string to)
     {
         using var rebuilding = new Rebuilding(sound, to);
-        var isComplete = rebuilding._usualRoots.Keys.All(table => rebuilding.Carry(rebuilding._old, table) is { Unreadable: 0, Refused: 0 });
+        rebuilding.Begin();
+        var roots = rebuilding._old.FindTables(rebuilding._roots);
+        var isComplete = rebuilding._roots.Keys.All(table => rebuilding.Carry(rebuilding._old, roots, table) is { Unreadable: 0, Refused: 0 });
         rebuilding._connection.Commit();
         return isComplete;
     }
@@ -54,15 +51,28 @@ internal sealed class Rebuilding : IDisposable
         _old.Dispose();
     }
 
+    private void Begin()
+    {
+        _new.Change("PRAGMA foreign_keys = OFF"); // a row may come before the one that it belongs to
+        _connection.BeginTransaction();
+        Schema.Renew(_new, _old.Version is > 0 and var version ? version : Schema.Latest);
+        _roots = _new
+            .All(
+                row => (Name: row.GetString("name")!, Root: row.GetInt("rootpage")),
+                "SELECT name, rootpage FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite_%'")
+            .ToDictionary(table => table.Name, table => table.Root);
+    }
+
     /// <returns>The tables that lack something.</returns>
     private List<string> CarryOver()
     {
         List<string> incomplete = [];
-        foreach (var table in _usualRoots.Keys)
+        var roots = _old.FindTables(_roots);
+        foreach (var table in _roots.Keys)
         {
-            var outcome = Carry(_old, table);
-            EngineLog.Warning(string.Create(CultureInfo.InvariantCulture, $"Repair: {outcome.Carried} rows of {table} were kept, {outcome.Unreadable + outcome.Refused} pages or rows could not be read."));
-            if (outcome.Unreadable + outcome.Refused > 0)
+            var (carried, refused, unreadable) = Carry(_old, roots, table);
+            EngineLog.Warning($"Repair: {carried} rows of {table} were kept, {refused + unreadable} pages or rows could not be read.");
+            if (refused + unreadable > 0)
                 incomplete.Add(table);
         }
 
@@ -73,10 +83,11 @@ internal sealed class Rebuilding : IDisposable
     {
         var lastPlayer = _new.Number("SELECT max(rowid) AS value FROM players");
         using var copy = new DamagedFile(path);
+        var roots = copy.FindTables(_roots);
         foreach (var table in tables)
         {
-            var outcome = Carry(copy, table);
-            EngineLog.Warning(string.Create(CultureInfo.InvariantCulture, $"Repair: {outcome.Carried} rows of {table} came from the copy of {File.GetLastWriteTimeUtc(path):yyyy-MM-dd HH:mm} UTC."));
+            var (carried, _, _) = Carry(copy, roots, table);
+            EngineLog.Warning(string.Create(CultureInfo.InvariantCulture, $"Repair: {carried} rows of {table} came from the copy of {File.GetLastWriteTimeUtc(path):yyyy-MM-dd HH:mm} UTC."));
         }
 
         // Everybody has money. Who has none left the game after the copy was made.
@@ -102,13 +113,13 @@ internal sealed class Rebuilding : IDisposable
 
         if (lost.Count > 0)
             EngineLog.Error($"Repair: {lost.Count} accounts are lost. Their players will begin anew: {string.Join(", ", lost.Take(MostNamed))}");
-        else
-            EngineLog.Warning("Repair: no account is known to be lost.");
+        if (_new.Number("SELECT count(*) AS value FROM players WHERE device IS NOT NULL AND id NOT IN (SELECT player FROM money)") is > 0 and var poor)
+            EngineLog.Error($"Repair: {poor} players have lost all their money.");
     }
 
-    private (int Carried, int Refused, int Unreadable) Carry(DamagedFile from, string table)
+    private (int Carried, int Refused, int Unreadable) Carry(DamagedFile from, Dictionary<string, int> roots, string table)
     {
-        if (!from.FindTables(_usualRoots).TryGetValue(table, out var root))
+        if (!roots.TryGetValue(table, out var root))
             return (0, 0, 1);
 
         var hasRowId = _new.Number("SELECT wr AS value FROM pragma_table_list(?)", table) == 0;
