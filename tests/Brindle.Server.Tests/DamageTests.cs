@@ -75,6 +75,20 @@ public sealed class DamageTests : IDisposable
     }
 
     [Fact]
+    public async Task A_repair_that_was_broken_off_is_finished()
+    {
+        await Populate();
+        File.Delete(Copy);
+        var before = Read();
+        File.Move(Data, Data + ".repaired");
+        await File.WriteAllTextAsync(Data + "-wal", "of the damaged file");
+
+        await Open().DisposeAsync();
+
+        AssertSame(before, "a second start");
+    }
+
+    [Fact]
     public async Task Who_left_after_the_copy_was_made_does_not_come_back()
     {
         await Populate();
