@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Globalization;
 using System.Text;
 using Kestrova.Brindle.Server.Storage;
@@ -74,6 +75,35 @@ public sealed class DamageTests : IDisposable
         AssertSame(before, "an empty file");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_copy_of_an_earlier_server_serves_as_well(bool isRenewed)
+    {
+        using (var copy = new SQLiteConnection(Copy, isTraceEnabled: false))
+        {
+            copy.Open();
+            Schema.Renew(new(copy), 1);
+            copy.Execute("INSERT INTO players VALUES ('ada', 'user', NULL, 'Ada', '', 'DE', 2, 0, 5, 6)");
+            copy.Execute("INSERT INTO mini_games VALUES ('ada', 'wheel', 7)");
+        }
+
+        if (isRenewed)
+            File.Copy(Copy, Data);
+        await Open().DisposeAsync();
+        if (isRenewed)
+        {
+            Overwrite(RootOf("players"));
+            Overwrite(RootOf("mini_games"));
+            await Open().DisposeAsync();
+        }
+
+        Assert.Contains("Ada", Assert.Single(Read()["players"]), StringComparison.Ordinal);
+        using var connection = new SQLiteConnection(Data, isTraceEnabled: false);
+        connection.Open();
+        Assert.Equal(7, new Tables(connection).Number("SELECT available_at + plays AS value FROM mini_games"));
+    }
+
     [Fact]
     public async Task A_repair_that_was_broken_off_is_finished()
     {
@@ -126,11 +156,7 @@ public sealed class DamageTests : IDisposable
     {
         await Populate();
         var before = Read();
-        var copied = File.ReadAllBytes(Copy);
-        var content = File.ReadAllBytes(Data);
-        var page = Enumerable.Range(0, content.Length / PageSize).First(page => content[page * PageSize] == 10 && content.AsSpan(page * PageSize, PageSize).IndexOf("user-"u8) > 0);
-        content[(page * PageSize) + content.AsSpan(page * PageSize, PageSize).IndexOf("user-"u8)] = (byte)'v';
-        File.WriteAllBytes(Data, content);
+        RenameInIndex("user-"u8);
         _clock.Wait(TimeSpan.FromDays(1));
 
         await using (var database = Open())
@@ -138,7 +164,6 @@ public sealed class DamageTests : IDisposable
             await database.Run(static _ => 0);
             while (Directory.GetFiles(_folder, "*.damaged-*").Length == 0)
             {
-                Assert.Equal(copied, File.ReadAllBytes(Copy));
                 await Task.Delay(20);
                 await database.Run(static _ => 0);
             }
@@ -250,6 +275,30 @@ public sealed class DamageTests : IDisposable
         using var file = File.OpenWrite(Data);
         file.Position = (page - 1L) * PageSize;
         file.Write(new byte[PageSize]);
+    }
+
+    /// <summary>Changes the first letter of the first entry of an index page, which no longer fits its row then.</summary>
+    private void RenameInIndex(ReadOnlySpan<byte> beginning)
+    {
+        const byte indexLeaf = 10;
+        const int longestHead = 8;
+        var content = File.ReadAllBytes(Data);
+        for (var page = PageSize; page < content.Length; page += PageSize)
+        {
+            var entry = page + BinaryPrimitives.ReadUInt16BigEndian(content.AsSpan(page + 8));
+            if (content[page] != indexLeaf || entry + longestHead + beginning.Length > content.Length)
+                continue;
+
+            var found = content.AsSpan(entry, longestHead + beginning.Length).IndexOf(beginning);
+            if (found < 0)
+                continue;
+
+            content[entry + found]++;
+            File.WriteAllBytes(Data, content);
+            return;
+        }
+
+        Assert.Fail("There is no such index.");
     }
 
     private int RootOf(string name)

@@ -27,7 +27,7 @@ public sealed class Database : IAsyncDisposable
     {
         (_file, _rules, _clock) = (new(path), rules, clock);
         _connection = _file.Open();
-        _copiedOn = _file.CopiedOn;
+        _copiedOn = _file.FindCopy();
         _worker = Task.Factory.StartNew(WorkOff, TaskCreationOptions.LongRunning);
     }
 
@@ -146,7 +146,7 @@ public sealed class Database : IAsyncDisposable
     {
         _copying.Wait(); // It may turn out that the file has to be replaced.
         _connection = _file.Open();
-        _copiedOn = _file.CopiedOn;
+        _copiedOn = _file.FindCopy();
     }
 
     private void Repair()
@@ -154,7 +154,7 @@ public sealed class Database : IAsyncDisposable
         _copying.Wait();
         _connection.Dispose();
         _connection = _file.Repair();
-        _copiedOn = _file.CopiedOn;
+        _copiedOn = _file.FindCopy();
         _isDamaged = false;
     }
 

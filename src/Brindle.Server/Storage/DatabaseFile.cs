@@ -14,8 +14,15 @@ internal sealed class DatabaseFile(string path)
     /// <summary>A complete file that is about to take the damaged one's place.</summary>
     private readonly string _repaired = path + ".repaired";
 
-    /// <summary>The day of the copy; none where there is none.</summary>
-    public DateOnly? CopiedOn => File.Exists(_copy) ? DateOnly.FromDateTime(File.GetLastWriteTimeUtc(_copy)) : null;
+    /// <summary>The day of the copy; none where there is none with these tables.</summary>
+    public DateOnly? FindCopy()
+    {
+        if (!File.Exists(_copy))
+            return null;
+
+        using var copy = new DamagedFile(_copy);
+        return copy.Version == Schema.Latest ? DateOnly.FromDateTime(File.GetLastWriteTimeUtc(_copy)) : null;
+    }
 
     public static bool IsDamage(Exception exception) =>
         exception is SQLiteException { Result: SQLite3.Result.Corrupt or NotADatabase };

@@ -25,10 +25,11 @@ internal sealed class Rebuilding : IDisposable
     public static void Repair(string damaged, string copy, string to)
     {
         using var rebuilding = new Rebuilding(damaged, to);
-        rebuilding.Begin();
+        using var earlier = File.Exists(copy) ? new DamagedFile(copy) : null;
+        rebuilding.Begin(rebuilding._old.Version ?? earlier?.Version);
         var incomplete = rebuilding.CarryOver();
-        if (incomplete.Count > 0 && File.Exists(copy))
-            rebuilding.FillUp(incomplete, copy);
+        if (incomplete.Count > 0 && earlier is not null)
+            rebuilding.FillUp(incomplete, earlier, File.GetLastWriteTimeUtc(copy));
         rebuilding.DropWhatBelongsToNobody();
         rebuilding._connection.Commit();
     }
@@ -38,9 +39,9 @@ internal sealed class Rebuilding : IDisposable
     public static bool TryRenew(string sound, string to)
     {
         using var rebuilding = new Rebuilding(sound, to);
-        rebuilding.Begin();
+        rebuilding.Begin(rebuilding._old.Version);
         var roots = rebuilding._old.FindTables(rebuilding._roots);
-        var isComplete = rebuilding._roots.Keys.All(table => rebuilding.Carry(rebuilding._old, roots, table) is { Unreadable: 0, Refused: 0 });
+        var isComplete = rebuilding._roots.Keys.All(table => rebuilding.Carry(rebuilding._old, roots, rebuilding._new, table) is { Unreadable: 0, Refused: 0 });
         rebuilding._connection.Commit();
         return isComplete;
     }
@@ -51,11 +52,11 @@ internal sealed class Rebuilding : IDisposable
         _old.Dispose();
     }
 
-    private void Begin()
+    private void Begin(int? version)
     {
         _new.Change("PRAGMA foreign_keys = OFF"); // a row may come before the one that it belongs to
         _connection.BeginTransaction();
-        Schema.Renew(_new, _old.Version is > 0 and var version ? version : Schema.Latest);
+        Schema.Renew(_new, version is > 0 ? version.Value : Schema.Latest);
         _roots = _new
             .All(
                 row => (Name: row.GetString("name")!, Root: row.GetInt("rootpage")),
@@ -70,7 +71,7 @@ internal sealed class Rebuilding : IDisposable
         var roots = _old.FindTables(_roots);
         foreach (var table in _roots.Keys)
         {
-            var (carried, refused, unreadable) = Carry(_old, roots, table);
+            var (carried, refused, unreadable) = Carry(_old, roots, _new, table);
             EngineLog.Warning($"Repair: {carried} rows of {table} were kept, {refused + unreadable} pages or rows could not be read.");
             if (refused + unreadable > 0)
                 incomplete.Add(table);
@@ -79,15 +80,18 @@ internal sealed class Rebuilding : IDisposable
         return incomplete;
     }
 
-    private void FillUp(List<string> tables, string path)
+    private void FillUp(List<string> tables, DamagedFile copy, DateTime copiedAt)
     {
+        using var design = new SQLiteConnection(":memory:", isTraceEnabled: false);
+        design.Open();
+        Schema.Renew(new(design), copy.Version is > 0 and var version ? version : Schema.Latest);
+
         var lastPlayer = _new.Number("SELECT max(rowid) AS value FROM players");
-        using var copy = new DamagedFile(path);
         var roots = copy.FindTables(_roots);
         foreach (var table in tables)
         {
-            var (carried, _, _) = Carry(copy, roots, table);
-            EngineLog.Warning(string.Create(CultureInfo.InvariantCulture, $"Repair: {carried} rows of {table} came from the copy of {File.GetLastWriteTimeUtc(path):yyyy-MM-dd HH:mm} UTC."));
+            var (carried, _, _) = Carry(copy, roots, new(design), table);
+            EngineLog.Warning(string.Create(CultureInfo.InvariantCulture, $"Repair: {carried} rows of {table} came from the copy of {copiedAt:yyyy-MM-dd HH:mm} UTC."));
         }
 
         // Everybody has money. Who has none left the game after the copy was made.
@@ -117,24 +121,25 @@ internal sealed class Rebuilding : IDisposable
             EngineLog.Error($"Repair: {poor} players have lost all their money.");
     }
 
-    private (int Carried, int Refused, int Unreadable) Carry(DamagedFile from, Dictionary<string, int> roots, string table)
+    /// <param name="design">Has the same tables as the file, which may be of an earlier version.</param>
+    private (int Carried, int Refused, int Unreadable) Carry(DamagedFile from, Dictionary<string, int> roots, Tables design, string table)
     {
         if (!roots.TryGetValue(table, out var root))
             return (0, 0, 1);
 
-        var hasRowId = _new.Number("SELECT wr AS value FROM pragma_table_list(?)", table) == 0;
-        var columns = _new.All(
-            row => new Column(row.GetString("name")!, row.GetString("type")!, row.GetInt("pk")), "SELECT name, type, pk FROM pragma_table_info(?)", table);
+        var hasRowId = design.Number("SELECT wr AS value FROM pragma_table_list(?)", table) == 0;
+        var columns = FindColumns(design, table);
         if (!hasRowId)
-            columns = [.. columns.OrderBy(column => column.Key > 0 ? column.Key : int.MaxValue)]; // as they are stored
+            columns = [.. columns.OrderBy(static column => column.Key > 0 ? column.Key : int.MaxValue)]; // as they are stored
 
         var number = hasRowId ? columns.FindIndex(static column => column.IsRowId) : -1;
+        var kept = FindColumns(_new, table).Select(static column => column.Name).ToHashSet();
         var (carried, refused) = (0, 0);
         var unreadable = from.Read(root, hasRowId, (id, values) =>
         {
             if (number >= 0 && number < values.Length)
                 values[number] ??= id;
-            if (TryInsert(table, columns, values))
+            if (values.Length <= columns.Count && TryInsert(table, [.. columns.Zip(values)], kept))
                 carried++;
             else
                 refused++;
@@ -142,15 +147,19 @@ internal sealed class Rebuilding : IDisposable
         return (carried, refused, unreadable);
     }
 
-    /// <summary>A row of an earlier version has fewer values.</summary>
-    private bool TryInsert(string table, List<Column> columns, object?[] values)
+    private static List<Column> FindColumns(Tables tables, string table) => tables.All(
+        row => new Column(row.GetString("name")!, row.GetString("type")!, row.GetInt("pk")), "SELECT name, type, pk FROM pragma_table_info(?)", table);
+
+    /// <param name="row">Has fewer values than the table when it was stored before a column was added.</param>
+    private bool TryInsert(string table, List<(Column Column, object? Value)> row, HashSet<string> kept)
     {
-        if (values.Length > columns.Count || values.Zip(columns).Any(static pair => !pair.Second.CanHold(pair.First)))
+        if (row.Any(static field => !field.Column.CanHold(field.Value)))
             return false;
 
-        var names = string.Join(", ", columns.Take(values.Length).Select(static column => column.Name));
-        var places = string.Join(", ", Enumerable.Repeat("?", values.Length));
-        return _new.Change($"INSERT OR IGNORE INTO {table} ({names}) VALUES ({places})", values) > 0;
+        row.RemoveAll(field => !kept.Contains(field.Column.Name));
+        var names = string.Join(", ", row.Select(static field => field.Column.Name));
+        var places = string.Join(", ", Enumerable.Repeat("?", row.Count));
+        return _new.Change($"INSERT OR IGNORE INTO {table} ({names}) VALUES ({places})", [.. row.Select(static field => field.Value)]) > 0;
     }
 
     private readonly record struct Column(string Name, string Type, int Key)
