@@ -229,13 +229,16 @@ public sealed class DamageTests : IDisposable
         await using var database = Open();
         await database.Run(call =>
         {
+            var random = new Random(1); // the same pages every time
             for (var player = 0; player < Players; player++)
             {
-                var id = Guid.NewGuid().ToString("N");
+                var device = new byte[16];
+                random.NextBytes(device);
+                var id = Convert.ToHexStringLower(device);
                 call.Tables.Change(
                     "INSERT INTO players (id, user_id, device, name, avatar, country, created_at, updated_at) VALUES (?1, 'user-' || ?1, ?2, ?3, '', 'DE', ?4, ?4)",
                     id,
-                    Guid.NewGuid().ToByteArray(),
+                    device,
                     $"Zoë {player}",
                     call.Now - (player * 1_000_000L));
                 call.Tables.Change("INSERT INTO money (player, currency, amount) VALUES (?1, 'chips', ?2), (?1, 'tickets', 1)", id, player * 1000L);
