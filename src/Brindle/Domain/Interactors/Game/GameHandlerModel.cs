@@ -233,10 +233,11 @@ public sealed class GameHandlerModel(
         {
             // The price may still be on its way.
             await _payment;
-            if (withTournaments && !_isPaid)
+            if (withTournaments && !_canPayForGame)
                 return;
 
-            if (await statisticsRepository.PostGameResult(result, _isPaid ? _paymentId : null))
+            // Where its answer got lost the price may have been taken all the same. The server knows, and refuses what was not paid for.
+            if (await statisticsRepository.PostGameResult(result, _isPaid || withTournaments ? _paymentId : null))
                 balanceRepository.RefreshPlayerBalance();
             if (withTournaments)
                 await syncTournamentData.Execute(TournamentClass.League);
