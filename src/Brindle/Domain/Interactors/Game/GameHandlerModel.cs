@@ -233,11 +233,10 @@ public sealed class GameHandlerModel(
         {
             // The price may still be on its way.
             await _payment;
-            if (withTournaments && !_canPayForGame)
+            if (withTournaments && !_isPaid)
                 return;
 
-            // Where its answer got lost the price may have been taken all the same. The server knows, and refuses what was not paid for.
-            if (await statisticsRepository.PostGameResult(result, _isPaid || withTournaments ? _paymentId : null))
+            if (await statisticsRepository.PostGameResult(result, _isPaid ? _paymentId : null))
                 balanceRepository.RefreshPlayerBalance();
             if (withTournaments)
                 await syncTournamentData.Execute(TournamentClass.League);
