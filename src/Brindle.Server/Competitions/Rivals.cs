@@ -22,10 +22,13 @@ internal static class Rivals
     /// <summary>Lets them move in, or to the leagues that they have earned since.</summary>
     public static void Prepare(Call call)
     {
-        var season = call.Rules.Competitions.League.SeasonAt(call.Time);
-        if (call.Tables.First(row => row.GetLong("updated_at"), "SELECT updated_at FROM players WHERE id = ?", Id(0)) is not (> 0 and var moved))
+        // After a repair some may be missing.
+        if (call.Tables.Number("SELECT count(*) AS value FROM players WHERE device IS NULL") < Count(call))
             MoveIn(call);
-        else if (moved < season.Start.ToUnixTimeSeconds())
+
+        var season = call.Rules.Competitions.League.SeasonAt(call.Time);
+        var moved = call.Tables.Number("SELECT updated_at AS value FROM players WHERE id = ?", Id(0));
+        if (moved < season.Start.ToUnixTimeSeconds())
             Move(call, call.Rules.Competitions.League.SeasonAt(DateTimeOffset.FromUnixTimeSeconds(moved)).Number, season.Number);
     }
 
@@ -104,7 +107,12 @@ internal static class Rivals
     {
         var born = (call.Time - s_past).ToUnixTimeSeconds();
         var people = call.Rules.Rivals.Names.SelectMany(country => country.Value.Select(name => (Name: name, Country: country.Key))).ToArray();
-        for (var number = 0; number < Count(call); number++)
+        var present = call.Tables
+            .All(row => (Id: row.GetString("id")!, League: row.GetInt("league")), "SELECT id, league FROM players WHERE device IS NULL")
+            .ToDictionary(static rival => rival.Id, static rival => rival.League);
+        var free = new Queue<int>(Enumerable.Range(0, call.Rules.Competitions.Leagues).SelectMany(
+            league => Enumerable.Repeat(league, call.Rules.Competitions.League.GroupSize - present.Values.Count(other => other == league))));
+        foreach (var number in Enumerable.Range(0, Count(call)).Where(number => !present.ContainsKey(Id(number))))
         {
             // Neighbours in a table come from different countries: the step has no common divisor with the number of people.
             var (name, country) = people[number * 7919 % people.Length];
@@ -116,7 +124,7 @@ internal static class Rivals
                 name,
                 call.Rules.Rivals.Avatars[number * 7 % call.Rules.Rivals.Avatars.Count],
                 country,
-                number / call.Rules.Competitions.League.GroupSize,
+                free.Dequeue(),
                 born,
                 call.Now);
             call.Tables.Change(
