@@ -13,6 +13,9 @@ public class SeasonTests
     private const int Leagues = 15;
     private const int TableSize = 20;
 
+    private static async Task<IEnumerable<int>> Best(Player player) => (await player.Call(
+        "top-get", new FirebaseRequestForm(), CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetLeaderboardResponse)).Result!.BestPlayers!.Top!.Select(static entry => entry.Score);
+
     private static readonly TimeSpan s_second = TimeSpan.FromSeconds(1);
 
     /// <summary>A strong player and a lazy one, whose server is off now and then, also for several seasons.</summary>
@@ -95,15 +98,19 @@ public class SeasonTests
         var player = await server.Welcome();
         await player.Win(500);
         var season = await League(player);
+        var (best, table) = (await Best(player), await Table(player, season));
 
         foreach (var jump in new[] { TimeSpan.FromDays(365), TimeSpan.FromDays(-365) })
         {
             server.Clock.Jump(jump);
             await player.SignIn();
             await Join(player);
+            Assert.NotEqual(best, await Best(player));
             server.Clock.Jump(-jump);
             await player.SignIn();
             await Join(player);
+            Assert.Equal(best, await Best(player));
+            Assert.Equal(table.Select(static entry => (entry.UserId, entry.Score)), (await Table(player, season)).Select(static entry => (entry.UserId, entry.Score)));
         }
 
         await player.Win(300);

@@ -65,32 +65,36 @@ internal static class Rivals
         group.Number);
 
     /// <summary>Counts what they have played since somebody last looked at the group.</summary>
+    /// <remarks>Where that was at a later time than now, the date was wrong then or is now, and all is counted anew.</remarks>
     public static void CatchUp(Call call, Group group)
     {
         if (call.Rules.Competitions.Find(group.Competition) is not { } competition)
             return;
 
-        var until = Math.Min(call.Now, competition.SeasonOf(group.Season).End.ToUnixTimeSeconds() - 1);
+        var season = competition.SeasonOf(group.Season);
+        var until = Math.Min(call.Now, season.End.ToUnixTimeSeconds() - 1);
         var seated = call.Tables.All(
-            row => (Id: row.GetString("player")!, ScoredAt: row.GetLong("scored_at")),
+            row => (Id: row.GetString("player")!, Score: row.GetInt("score"), ScoredAt: row.GetLong("scored_at"), CreatedAt: row.GetLong("created_at")),
             """
-            SELECT player, scored_at FROM entries WHERE competition = ? AND season = ? AND league = ? AND group_number = ? AND player GLOB ?
+            SELECT player, score, scored_at, created_at FROM entries JOIN players ON players.id = player
+            WHERE competition = ? AND season = ? AND entries.league = ? AND group_number = ? AND player GLOB ?
             """,
             group.Competition,
             group.Season,
             group.League,
             group.Number,
             IdPrefix + '*');
-        foreach (var (id, scoredAt) in seated)
+        foreach (var (id, score, scoredAt, createdAt) in seated)
         {
-            var (points, last) = (0, 0L);
-            foreach (var game in Read(call, Number(id), scoredAt, until).Where(game => game.Score > 0))
+            var start = competition.HasGroups ? season.Start.ToUnixTimeSeconds() : createdAt;
+            var (points, last) = scoredAt <= until ? (score, scoredAt) : (0, start);
+            foreach (var game in Read(call, Number(id), last, until).Where(game => game.Score > 0))
                 (points, last) = (points + game.Score, Math.Max(last, game.EndedAt));
 
-            if (points > 0)
+            if (last != scoredAt)
             {
                 call.Tables.Change(
-                    "UPDATE entries SET score = score + ?, scored_at = ? WHERE competition = ? AND season = ? AND player = ?",
+                    "UPDATE entries SET score = ?, scored_at = ? WHERE competition = ? AND season = ? AND player = ?",
                     points,
                     last,
                     group.Competition,
