@@ -3,8 +3,10 @@ using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
 using Kestrova.Brindle.Server.Games;
+using Kestrova.Brindle.Server.Rooms;
 using Kestrova.Brindle.Server.Storage;
 using Kestrova.Core.Cloud;
+using Kestrova.Core.Cloud.Responses;
 using Kestrova.Core.Http.Firebase;
 
 namespace Kestrova.Brindle.Server.Calls;
@@ -17,6 +19,7 @@ internal static class Functions
 
     public static void MapFunctions(this IEndpointRouteBuilder routes)
     {
+        var rooms = routes.ServiceProvider.GetRequiredService<RoomHouse>();
         routes.MapGet("/healthCheck", () => TypedResults.Json(new FirebaseResponse { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse));
         routes.MapPost("/createUser", (context) => Answer(context, SigningIn.SignIn, CloudJson.Default.AuthorizationForm, CloudJson.Default.AuthorizationResponse));
 
@@ -24,6 +27,11 @@ internal static class Functions
         routes.MapPlain("/sendGameResult", GameResults.Take, CloudJson.Default.SendGameResultForm);
 
         routes.Map("/players-get", Profiles.Get, CloudJson.Default.GetPlayerDataFormBody, CloudJson.Default.GetPlayerResponse);
+        routes.Map(
+            "/players-getRunningGame",
+            (call, _) => new GetRunningGameResponse { Result = rooms.FindGame(call.Player) },
+            CloudJson.Default.FirebaseRequestFormBody,
+            CloudJson.Default.GetRunningGameResponse);
         routes.Map("/users-deleteUser", Profiles.Delete, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
         routes.Map("/users-getStats", Statistics.Get, CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse);
         routes.Map("/users-getInventory", Belongings.Get, CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserInventoryResponse);

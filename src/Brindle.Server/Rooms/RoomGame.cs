@@ -28,6 +28,8 @@ internal sealed class RoomGame
 
     public bool IsPlaying => _copy.IsPlaying;
 
+    public GameId Variant => _copy.ActiveGame;
+
     /// <summary>The commands that are still of use.</summary>
     public IReadOnlyList<RoomMessage> Log => _log;
 

@@ -1,6 +1,7 @@
 using Kestrova.Brindle.Server.Hosting;
 using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Cloud.Data;
 using Microsoft.AspNetCore.SignalR;
 
 namespace Kestrova.Brindle.Server.Rooms;
@@ -69,6 +70,16 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
                 _deserted[room] = options.Clock.GetUtcNow();
             else
                 Remove(room);
+        }
+    }
+
+    /// <summary>The game that the player has neither finished nor left.</summary>
+    public RunningGameData? FindGame(string player)
+    {
+        lock (_gate)
+        {
+            RemoveDeserted();
+            return _seats.GetValueOrDefault(player)?.FindGame(player);
         }
     }
 

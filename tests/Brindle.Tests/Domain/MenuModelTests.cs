@@ -118,5 +118,5 @@ public sealed class MenuModelTests : IDisposable
     }
 
     private StartGameModel StartGame() => new(
-        new MatchServices(), _services, _services, RequestStartGameHandlerFunction.Default, CheckGameScoreMultiplierAvailabilityFunction.Default);
+        new MatchServices(), _services, _services, new GameRepository(), RequestStartGameHandlerFunction.Default, CheckGameScoreMultiplierAvailabilityFunction.Default);
 }

@@ -45,6 +45,8 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
 
     public bool IsPlaying => _gameModel.IsGameStarted() && !_gameModel.IsGameOver();
 
+    public GameId ActiveGame => _gameModel.ActiveGame;
+
     public ISource<GameState> GetGameStateObservalbe() => _gameModel.GetGameStateObservalbe();
 
     public ISource<GameEvent> GetGameEventsObservable() => _gameModel.GetGameEventsObservable();
