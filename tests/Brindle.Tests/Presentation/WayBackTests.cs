@@ -18,6 +18,7 @@ namespace Kestrova.Common.Tests.Presentation;
 public sealed class WayBackTests : IDisposable
 {
     private const int Price = 100;
+    private const string Lobby = "K7QM4XPD";
 
     private readonly string _folder = Directory.CreateTempSubdirectory("brindle-back-").FullName;
     private readonly ServerProcess _server = new ServerProcess().Started();
@@ -49,7 +50,7 @@ public sealed class WayBackTests : IDisposable
         SpendAllBut(Price);
         var friend = Await(Friend.SignIn());
         Assert.True(Await(friend.Enter(BrindleRoomProperties.Matchmaking(GameId.AllFives, "1.0", 250))));
-        BrindleNavigator.Instance.OpenMatchmaking(BrindleGameViewModelMapper.Default.Map(new BrindleGamesRepository().GetBrindleGames()[0]));
+        SearchGame();
         Until(() => friend.Room.IsFilled);
         friend.Begin(GameId.AllFives, 250);
         _game.UntilOpen(GameScene.Endpoint);
@@ -71,21 +72,16 @@ public sealed class WayBackTests : IDisposable
     [Fact]
     public void A_game_with_a_friend_is_offered_until_it_is_over()
     {
-        var friend = Await(Friend.SignIn());
-        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", "K7QM4XPD"), "K7QM4XPD")));
-        BrindleNavigator.Instance.OpenLobby("K7QM4XPD");
-        Until(() => friend.Room.IsFilled);
-        friend.Begin(GameId.Block, 1);
-        _game.UntilOpen(GameScene.Endpoint);
+        var friend = PlayWithFriend(maxScore: 1);
 
         Restart();
         _game.Host.Tap(Offer!);
         _game.UntilOpen(GameScene.Endpoint);
-        Assert.Equal("K7QM4XPD", Room.Id);
+        Assert.Equal(Lobby, Room.Id);
 
         Restart();
         friend = friend.Anew();
-        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", ""), "K7QM4XPD")));
+        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", ""), Lobby)));
         Finish(friend.Table, friend.Id);
         _game.Host.Tap(Offer!);
         Until(() => Offer is null);
@@ -97,16 +93,11 @@ public sealed class WayBackTests : IDisposable
     [Fact]
     public void The_table_tells_who_plays_for_a_friend()
     {
-        var friend = Await(Friend.SignIn());
-        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", "K7QM4XPD"), "K7QM4XPD")));
-        BrindleNavigator.Instance.OpenLobby("K7QM4XPD");
-        Until(() => friend.Room.IsFilled);
-        friend.Begin(GameId.Block, 150);
-        _game.UntilOpen(GameScene.Endpoint);
+        var friend = PlayWithFriend(maxScore: 150);
 
         friend.Table.Leave();
         Until(() => IsTold(StringId.TableFriendAwayText));
-        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", ""), "K7QM4XPD")));
+        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", ""), Lobby)));
         Until(() => IsTold(StringId.TableFriendBackText));
     }
 
@@ -120,7 +111,7 @@ public sealed class WayBackTests : IDisposable
         var program = LocalServer.Program;
         if (!whileWaiting)
             LoseServer();
-        BrindleNavigator.Instance.OpenMatchmaking(BrindleGameViewModelMapper.Default.Map(new BrindleGamesRepository().GetBrindleGames()[0]));
+        SearchGame();
         if (whileWaiting)
         {
             Until(static () => Room.IsOnline);
@@ -145,7 +136,7 @@ public sealed class WayBackTests : IDisposable
     {
         var chips = Chips;
         new BrindleSettingsRepository().OnlineGameMode().Set(new(OnlineGameMode.Offline, isDefaultValue: false));
-        BrindleNavigator.Instance.OpenMatchmaking(BrindleGameViewModelMapper.Default.Map(new BrindleGamesRepository().GetBrindleGames()[0]));
+        SearchGame();
         _game.UntilOpen(GameScene.Endpoint);
         Until(() => Chips < chips);
 
@@ -171,6 +162,9 @@ public sealed class WayBackTests : IDisposable
         Assert.Empty(_game.Faults);
     }
 
+    private static void SearchGame() =>
+        BrindleNavigator.Instance.OpenMatchmaking(BrindleGameViewModelMapper.Default.Map(new BrindleGamesRepository().GetBrindleGames()[0]));
+
     private static void LoseServer()
     {
         LocalServer.Program += ".gone";
@@ -192,6 +186,17 @@ public sealed class WayBackTests : IDisposable
         _game.UntilOpen(WhoAreYouDialogScene.Endpoint).Host.Press(Key.Escape);
         _game.UntilHome();
         Until(() => Offer is not null);
+    }
+
+    private Friend PlayWithFriend(int maxScore)
+    {
+        var friend = Await(Friend.SignIn());
+        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", Lobby), Lobby)));
+        BrindleNavigator.Instance.OpenLobby(Lobby);
+        Until(() => friend.Room.IsFilled);
+        friend.Begin(GameId.Block, maxScore);
+        _game.UntilOpen(GameScene.Endpoint);
+        return friend;
     }
 
     private void SpendAllBut(int chips) =>
