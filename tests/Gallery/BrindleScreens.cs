@@ -55,6 +55,7 @@ internal static class BrindleScreens
         new("LobbyChat", LobbyScreens.Chat),
         new("LobbyGuest", LobbyScreens.Guest),
         new("LobbyEnded", LobbyScreens.Ended),
+        new("LobbyOffline", LobbyScreens.Offline),
         new("LobbySettings", LobbyScreens.Settings),
         new("Profile", ProfileScreens.Page),
         new("ProfileBelow", ProfileScreens.PageBelow),
@@ -89,6 +90,9 @@ internal static class BrindleScreens
         new("TableOpponent", TableScreens.OpponentsTurn) { SecondsToSettle = 0.2f },
         new("TableScore", TableScreens.Score) { SecondsToSettle = 0.1f },
         new("TableRoundEnd", TableScreens.RoundEnd) { SecondsToSettle = 0.2f },
+        new("TableDrag", TableScreens.Drag) { SecondsToSettle = 0.1f },
+        .. StyleId.Application.Values.Select(static style => new Screen($"BannerIs{style}", game => TableScreens.Banner(game, style))),
+        new("AdForReward", TableScreens.Ad) { SecondsToSettle = 2 },
         new("TableChat", TableScreens.Chat) { SecondsToSettle = 0.4f },
         new("TableTalk", TableScreens.Talk) { SecondsToSettle = 0.4f },
         new("TableFriendAway", TableScreens.FriendAway) { SecondsToSettle = 0.4f },
@@ -124,6 +128,13 @@ internal static class BrindleScreens
             OpenSettingsOfMenu(game, linesDown: 0);
             game.Scene<SettingsDialogScene>().Presenter.OnBtnGameModeClick();
             game.UntilOpen(ChoicesDialogScene.Endpoint);
+        }),
+        new("SettingsAddress", static game =>
+        {
+            game.Host.HasPrograms = false;
+            OpenSettingsOfMenu(game, linesDown: 0);
+            game.Scene<SettingsDialogScene>().Presenter.OnBtnTermsOfUseClick();
+            game.UntilOpen(AddressDialogScene.Endpoint);
         }),
         new("Rules", static game => OverHome(
             game, InfoDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenInfoDialg(new BrindleApplicationInfoModel().GetBrindleRules()))),

@@ -90,6 +90,7 @@ internal sealed class GameTable
         Game.SetLoggingEnabled(_isLogging);
         Chat.Enter(room.Channel);
         _visit.Add(Game.GetGameStateObservalbe().Subscribe(_gameState.Set));
+        _visit.Add(new BotTalk(this));
         _visit.Add(Game.GetGameEventsObservable().Subscribe(OnEvent));
         room.Start();
         _visit.Add(room.State.Subscribe(OnRoomChanged));
@@ -169,7 +170,7 @@ internal sealed class GameTable
     private void OnEvent(GameEvent gameEvent)
     {
         var starts = gameEvent.Id == GameEventId.CreateGame && _startsOnceCreated;
-        if (gameEvent.Id == GameEventId.CreateGame)
+        if (gameEvent.Id is GameEventId.CreateGame or GameEventId.GameStart)
             _isCreating = _startsOnceCreated = false;
 
         _onGameEvent.Accept(gameEvent);

@@ -170,7 +170,7 @@ public sealed partial class GamePresenter : IGamePresenter
         _localGameEventsSubscriptions.Add(
             _model.GameHandler.OnFinishGame().Subscribe(OnFinishGame),
             _model.Chat.EmojiMessages().Subscribe(OnEmojiMessagesChanged),
-            _model.Chat.LocalizedMessages().Subscribe(_ => ShowPhrases()),
+            _model.Chat.LocalizedMessages().Subscribe(OnLocalizedMessagesChanged),
             _model.Chat.OnReceiveChatMessage().Subscribe(OnReceiveChatMessage),
             Remote.RoomState().Filter(static room => !room.IsUnreachable).Once().Subscribe(OnJoinRoom),
             Remote.RoomState().Filter(static room => IsLobby(room) && !room.IsOnline).Once().Subscribe(OnLobbyRoomBecomeOffline),
@@ -183,7 +183,6 @@ public sealed partial class GamePresenter : IGamePresenter
         _viewSubscriptions.Add(
             Remote.MainPlayer().Subscribe(_model.GameHandler.HandleMainPlayer),
             Remote.OpponentPlayer().Subscribe(_model.GameHandler.HandleOpponentPlayer),
-            Remote.OpponentPlayer().Subscribe(OnOpponentChanged),
             Remote.OpponentPlayer().Subscribe(TellWhoPlays),
             Remote.MainPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetMainPlayerProfile(player)),
             Remote.OpponentPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetOpponentPlayerProfile(player)),
