@@ -337,6 +337,8 @@ public enum StringId
     ProfileFacebookOffButton = -734962129,
     ProfileFacebookText = -90829271,
     ProfileInfoText = -57610419,
+    ProfileNotSavedText = -172452779,
+    ProfileNotSavedTitle = -1495992208,
     ProfileSaveButton = -1582749229,
     ProfileStylesButton = 742356708,
     ProfileTitle = -1112201048,
