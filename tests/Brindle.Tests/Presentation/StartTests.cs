@@ -1,4 +1,3 @@
-using Kestrova.Brindle;
 using Kestrova.Common.Data.Ads;
 using Kestrova.Common.Data.Config;
 using Kestrova.Common.Data.Repositories;
@@ -59,7 +58,7 @@ public sealed class StartTests
     public void Whoever_starts_the_game_with_an_invitation_is_led_to_that_room_once()
     {
         using var game = new RunningBrindle(prepare: static _ =>
-            BrindleGame.OpenLink(new("https://kestrova.example/brindle?link_type=link_type&lobby_room_id=K7QM4XPD")));
+            Kestrova.Brindle.BrindleGame.OpenLink(new("https://kestrova.example/brindle?link_type=link_type&lobby_room_id=K7QM4XPD")));
         game.UntilOpen(LobbyScene.Endpoint);
 
         game.Scene<LobbyScene>().Presenter.OnBtnExitLobbyClick();
