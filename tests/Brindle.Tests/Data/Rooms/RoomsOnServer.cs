@@ -33,7 +33,7 @@ internal sealed class RoomsOnServer : IDisposable
     {
         var player = new Brindle.Server.Tests.Player(new(_server.Address));
         Await(player.SignIn());
-        return new(this, player.Id, player.Token);
+        return new(this, player.Id, player.Token) { Account = player };
     }
 
     /// <summary>Two strangers who have found each other and begun.</summary>
@@ -77,10 +77,12 @@ internal sealed class RoomsOnServer : IDisposable
         }
     }
 
-    public void RestartServer()
+    /// <param name="meanwhile">What happens to the rooms' files.</param>
+    public void RestartServer(Action<string[]>? meanwhile = null)
     {
         var port = _server.Port;
         StopServer();
+        meanwhile?.Invoke(Directory.GetFiles(Path.Combine(_folder, "Rooms")));
         _server = StartServer(port);
     }
 

@@ -45,9 +45,15 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
 
     public bool IsPlaying => _gameModel.IsGameStarted() && !_gameModel.IsGameOver();
 
+    /// <summary>Whether the latest game has been decided.</summary>
+    public bool IsOver => _gameModel.IsGameOver();
+
     public ISource<GameState> GetGameStateObservalbe() => _gameModel.GetGameStateObservalbe();
 
     public ISource<GameEvent> GetGameEventsObservable() => _gameModel.GetGameEventsObservable();
+
+    /// <summary>The game as it stands, also where nobody follows it.</summary>
+    public GameState TakeDataSnapshot() => _gameModel.TakeDataSnapshot();
 
     public void SetLoggingEnabled(bool enabled) => _serviceLogger.Enabled = enabled;
 
