@@ -79,7 +79,8 @@ public sealed class InvitationTests : IDisposable
         _game.Scene<LobbyScene>().Presenter.OnBtnExitLobbyClick();
         _game.UntilHome().Host.Run(1);
         var field = _game.Scene<LobbyFragmentScene>().Object.GetInChildren<TextField>().Single();
-        _game.Host.Tap(field).Type(string.Concat(invitation.Where(static character => !char.IsControl(character)))).Run(0.1f);
+        field.Focus(); // no tap: the menu may be asking who plays
+        _game.Host.Type(string.Concat(invitation.Where(static character => !char.IsControl(character)))).Run(0.1f);
 
         Assert.Equal(code, field.Text);
     }
