@@ -83,6 +83,8 @@ public interface IGameContract
 
         void NotifyOpponentPlayerBack();
 
+        void NotifyInvitationWaiting();
+
         /// <param name="message">The key of a text.</param>
         void NotifyRoundStarted(string message);
 

@@ -140,6 +140,8 @@ public sealed partial class GameScene
 
     public void NotifyOpponentPlayerBack() => Notify(StringId.TableFriendBackText);
 
+    public void NotifyInvitationWaiting() => Notify(StringId.TableInvitationText);
+
     public void NotifyRoundStarted(string message) => Notify(message);
 
     public void ShowMainPlayerDeltaScore(int score) => LaunchScore(_mainPlayerViewGroup, score);
