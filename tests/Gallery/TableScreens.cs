@@ -107,6 +107,14 @@ internal static class TableScreens
         game.Host.Run(1.5f);
     }
 
+    public static void FriendAway(RunningBrindle game)
+    {
+        var scene = Sit(game).Scene;
+        game.Host.Run(4);
+        scene.SetOpponentPlayerProfile(BrindlePlayerViewModelMapper.Default.Map(Player(Other, "Oskar", "owl")));
+        scene.NotifyOpponentPlayerAway();
+    }
+
     /// <summary>The opponent is shown as a player whose games are counted, as no other can be met here.</summary>
     public static void PlayerCard(RunningBrindle game, bool me)
     {

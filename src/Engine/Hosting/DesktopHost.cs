@@ -251,7 +251,8 @@ public sealed unsafe class DesktopHost : GameHost
             switch ((SDL_EventType)item.type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
-                    _quit = true;
+                    if (!TryClose() && _isHidden)
+                        SDL_RestoreWindow(_window); // or nobody sees why
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                     ReadScreen();

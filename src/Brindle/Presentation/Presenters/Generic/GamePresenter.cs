@@ -32,6 +32,9 @@ public sealed partial class GamePresenter : IGamePresenter
 
     private bool _hasLeft;
 
+    /// <summary>A bot sits in the place of the friend.</summary>
+    private bool _isFriendAway;
+
     public GamePresenter() : this(new())
     {
     }
@@ -191,9 +194,22 @@ public sealed partial class GamePresenter : IGamePresenter
         _viewSubscriptions.Add(
             Remote.MainPlayer().Subscribe(_model.GameHandler.HandleMainPlayer),
             Remote.OpponentPlayer().Subscribe(_model.GameHandler.HandleOpponentPlayer),
+            Remote.OpponentPlayer().Subscribe(TellWhoPlays),
             Remote.MainPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetMainPlayerProfile(player)),
             Remote.OpponentPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetOpponentPlayerProfile(player)),
             _model.GameHandler.WinScoreMultiplier().Once().Subscribe(multiplier => _view?.SetMainPlayerScoreMultiplier(multiplier)));
+    }
+
+    private void TellWhoPlays(BrindlePlayer opponent)
+    {
+        if (!Local.IsLobbyGame || opponent.IsBot == _isFriendAway)
+            return;
+
+        _isFriendAway = opponent.IsBot;
+        if (_isFriendAway)
+            _view?.NotifyOpponentPlayerAway();
+        else
+            _view?.NotifyOpponentPlayerBack();
     }
 
     private void OnConnected(bool connected)
@@ -203,7 +219,7 @@ public sealed partial class GamePresenter : IGamePresenter
         var state = Remote.GameState().Get();
         Local.SetPlayersId(Remote.MainPlayerId().Get(), Remote.OpponentPlayerId().Get());
         var room = Remote.RoomState().Get();
-        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.Id);
+        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.IsOnline ? room.Id : "");
         if (!state.IsEmpty)
             StartRound(state);
         _remoteGameEventsSubsriptions.Add(
