@@ -132,7 +132,7 @@ public sealed class WayBackTests : IDisposable
     [InlineData("close")]
     [InlineData("leave")]
     [InlineData("stay")]
-    public void The_window_asks_once_before_it_throws_a_paid_game_away(string answer)
+    public void The_window_asks_before_it_throws_a_paid_game_away(string answer)
     {
         var chips = Chips;
         new BrindleSettingsRepository().OnlineGameMode().Set(new(OnlineGameMode.Offline, isDefaultValue: false));
@@ -156,6 +156,7 @@ public sealed class WayBackTests : IDisposable
         {
             _game.Host.Tap(dialog.GetInChildren<PositiveButton>().Single());
             _game.UntilOpen(GameScene.Endpoint);
+            Assert.False(_game.Host.CloseWindow()); // he decides anew each time
         }
 
         Assert.True(_game.Host.CloseWindow());

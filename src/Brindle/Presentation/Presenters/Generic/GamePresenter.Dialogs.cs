@@ -9,8 +9,6 @@ namespace Kestrova.Common.Presentation.Presenters.Generic;
 /// </summary>
 public sealed partial class GamePresenter
 {
-    private bool _hasAskedToClose;
-
     /// <summary>What the player is asked is whether to close the window, not whether to go home.</summary>
     private bool _isClosing;
 
@@ -58,14 +56,14 @@ public sealed partial class GamePresenter
             _view?.GoHome();
     }
 
-    /// <summary>A game that was paid for is not thrown away without a word, but nobody is kept who insists.</summary>
+    /// <summary>A game that was paid for is not thrown away without a word, but whoever closes the window once more, while he is asked, insists.</summary>
     public bool OnCloseWindow()
     {
-        if (_hasAskedToClose || Local.IsQuitDialogOpen || IsGameOver || _model.GameHandler.PaidGamePrice().Get() == 0)
+        if (Local.IsQuitDialogOpen || IsGameOver || _model.GameHandler.PaidGamePrice().Get() == 0)
             return false;
 
         OnBtnHomeClick();
-        return _hasAskedToClose = _isClosing = Local.IsQuitDialogOpen;
+        return _isClosing = Local.IsQuitDialogOpen;
     }
 
     public void OnBtnSettingsClick()
