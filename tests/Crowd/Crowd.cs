@@ -18,7 +18,7 @@ internal sealed class Crowd : IDisposable
     private int _wanted;
 
     public Crowd(int players, int seed) =>
-        _players = [.. Enumerable.Range(1, players).Select(number => new CrowdPlayer(this, $"P{number}", new Random(HashCode.Combine(seed, number))))];
+        _players = [.. Enumerable.Range(1, players).Select(number => new CrowdPlayer(this, $"P{number}", new Random(unchecked((seed * 1000) + number))))];
 
     public RoomsOnServer Rooms => _rooms;
 
@@ -53,8 +53,8 @@ internal sealed class Crowd : IDisposable
     public void Complain(string player, string room, string what) =>
         _faults.Add((what, $"{player} in room {(room.Length > 0 ? room : "(none)")}: {what}\n{_diary.Tell(player, room)}"));
 
-    /// <summary>Whether somebody still plays there.</summary>
-    public bool IsPlayedIn(string room) => _players.Exists(player => player.IsPlayingIn(room));
+    /// <summary>Whether somebody still plays the game.</summary>
+    public bool IsPlaying(string deal) => _players.Exists(player => player.IsPlaying(deal));
 
     /// <summary>Both players have to see the same end of a game.</summary>
     /// <param name="deal">Its first tiles, by which it is known.</param>

@@ -26,18 +26,24 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
     private readonly Player _account = new(crowd.Rooms.Address);
     private readonly HashSet<string> _paidRooms = [];
     private CrowdWindow _window = null!;
-    private GameId _game;
     private string _leftRoom = "";
 
-    /// <summary>The game that he was torn from.</summary>
-    private string _lostRoom = "";
+    /// <summary>Where he was last, or wanted to be.</summary>
+    private string _place = "";
+
+    /// <summary>The game that he was torn from, and its room.</summary>
+    private (string Deal, BrindleRoom Room) _lost = ("", BrindleRoom.Unreachable);
+
     private long _chips = 100_000;
 
     private SeatedPlayer Seat => _window.Seat;
 
     private BrindleRoom Room => Seat.Room;
 
-    public bool IsPlayingIn(string room) => _window is not null && Room.Id == room && Seat.IsPlaying;
+    /// <summary>A game to which somebody comes back may end at once.</summary>
+    private bool HasBegun => Seat.IsPlaying || Seat.IsOver;
+
+    public bool IsPlaying(string deal) => _window is not null && _window.Deal == deal && Seat.IsPlaying;
 
     public async Task Live()
     {
@@ -52,10 +58,13 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
             }
             catch (Exception exception)
             {
-                crowd.Complain(name, Room.IsUnreachable ? _leftRoom : Room.Id, exception is CrowdFault ? exception.Message : exception.ToString());
+                crowd.Complain(name, Room.IsUnreachable ? _place : Room.Id, exception is CrowdFault ? exception.Message : exception.ToString());
             }
 
-            Leave();
+            if (random.Next(8) == 0)
+                await Die();
+            else
+                Leave();
         }
     }
 
@@ -63,35 +72,31 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
     private async Task PlayStranger()
     {
         // Whoever was torn from his game wants to go on with it.
-        if (_lostRoom.Length == 0)
-            _game = (GameId)random.Next(1, 4);
-        var search = RoomsOnServer.Search(_game, MaxScore);
-        var wasRunning = crowd.IsPlayedIn(_lostRoom);
-        using var opening = new GameOpening(_window.Games, search, static () => throw new CrowdFault("The server is lost"))
+        var (deal, lost) = _lost;
+        var search = lost.Properties.RoomType == BrindleRoomType.Matchmaking ? lost.Properties : RoomsOnServer.Search((GameId)random.Next(1, 4), MaxScore);
+        var wasRunning = search == lost.Properties && crowd.IsPlaying(deal);
+        using var opening = new GameOpening(_window.Games, search, static () => throw new CrowdFault("Nobody plays a bot here"))
         {
             OnFilled = static () => { },
             OnStarted = static _ => { },
         };
         crowd.Tally.Searches++;
-        Demand(await Seat.Enter(new RoomForm(search, "", "") { LeftRoomId = _leftRoom }), "The search led to no table");
-        Note($"sits down for {_game}, {Describe(Room)}");
+        Demand(await Enter(new RoomForm(search, "", "") { LeftRoomId = _leftRoom }), "The search led to no table");
+        Note($"sits down for {search.ActiveGameId}, {Describe(Room)}");
 
-        Demand(!Seat.IsOver, "The search led to a finished table");
-        if (Room.Id == _lostRoom)
+        var isBack = Room.Id == lost.Id && (Seat.IsPlaying || wasRunning);
+        if (isBack)
             crowd.Tally.Returns++;
-        else
-            Demand(!wasRunning || !crowd.IsPlayedIn(_lostRoom), "The search did not lead back to the player's running game");
-        Demand(Room.Id == _lostRoom || !_paidRooms.Contains(Room.Id), "The search led to a table where the player has played before");
-        _lostRoom = "";
+        Demand(isBack || !Seat.IsOver, "The search led to a finished table");
+        Demand(isBack || !_paidRooms.Contains(Room.Id), "The search led to a table where the player has played before");
+        Demand(isBack || !wasRunning || !crowd.IsPlaying(deal), "The search did not lead back to the player's running game");
 
-        if (!await Within(s_boredom, () => Seat.IsPlaying))
-        {
-            if (!Room.IsFilled)
-                return;
-            Demand(await Within(s_patience, () => Seat.IsPlaying || !Room.IsFilled), $"Both sit at the table, and no game begins: {Describe(Room)}");
-            if (!Seat.IsPlaying)
-                return;
-        }
+        // Some go just when somebody comes.
+        var boredom = random.Next(4) == 0 ? s_boredom * random.NextDouble() / 20 : s_boredom;
+        if (!await Within(boredom, () => HasBegun) && boredom == s_boredom && Room is { IsFilled: true, IsOnline: true })
+            Demand(await Within(s_patience, () => HasBegun || Room is not { IsFilled: true, IsOnline: true }), $"Both sit at the table, and no game begins: {Describe(Room)}");
+        if (!HasBegun)
+            return;
 
         if (_paidRooms.Add(Room.Id))
             _chips -= Price;
@@ -103,16 +108,23 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
     /// <summary>Follows an invitation, or opens a table and invites. Whoever is the host begins one game after another.</summary>
     private async Task VisitLobby()
     {
-        var isInvited = crowd.Invitations.TryDequeue(out var code);
-        code ??= RoomCode.New();
-        if (!await Seat.Enter(new RoomForm(BrindleRoomProperties.Lobby("1.0", isInvited ? "" : code), "", "") { RoomId = code }))
+        var (deal, lost) = _lost;
+        var wasRunning = lost.Properties.RoomType == BrindleRoomType.Lobby && crowd.IsPlaying(deal);
+        var code = wasRunning ? lost.Id : crowd.Invitations.TryDequeue(out var invitation) ? invitation : "";
+        var isInvited = code.Length > 0;
+        if (!isInvited)
+            code = RoomCode.New();
+        _place = code;
+        if (!await Enter(new RoomForm(BrindleRoomProperties.Lobby("1.0", isInvited ? "" : code), "", "") { RoomId = code }))
         {
             Demand(isInvited, "No lobby could be opened");
-            return; // the host has gone meanwhile
+            Demand(!wasRunning || !crowd.IsPlaying(deal), "The player finds no way back to his running lobby game");
+            return; // the host has gone meanwhile, or has another guest
         }
 
         Note($"is in the lobby, {Describe(Room)}");
-        _lostRoom = "";
+        if (wasRunning && Seat.IsPlaying)
+            crowd.Tally.Returns++;
         for (var games = random.Next(1, 5); games > 0 && !crowd.IsClosing; games--)
         {
             if (!await BeginLobbyGame())
@@ -179,40 +191,36 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
         GameState? ending;
         while ((ending = _window.FindEnding(deal)) is null)
         {
-            if (moment-- == 0 && mishap < 3)
+            if (moment-- == 0 && mishap < 2)
             {
-                if (mishap == 0)
-                {
-                    await Quit();
-                    return null;
-                }
-
-                if (mishap == 1)
-                {
-                    await Die();
-                    return null;
-                }
-
-                Note("is cut off for a moment");
-                crowd.Tally.Cuts++;
-                crowd.Rooms.CutLines(Seat.Token);
+                await (mishap == 0 ? Quit() : Die());
+                return null;
             }
 
             if (seen != Seat.State)
                 (seen, since) = (Seat.State, Stopwatch.GetTimestamp());
             Demand(deal == _window.Deal, "A game was followed by the next before the player saw its end");
-            Demand(Room is { IsUnreachable: false, IsOnline: true }, "The player has lost his room");
+            Demand(Room is { IsUnreachable: false, IsOnline: true }, $"The player has lost his seat: {Describe(Room)}");
             Demand(Stopwatch.GetElapsedTime(since) < s_patience, $"The game stands still: {Describe(Room)}\n{Seat.Board}");
             if (seen.RoundRunningState == TriggerState.Active && random.Next(4) == 0)
                 Seat.Play(random);
-            await Task.Yield();
+            await NextFrame();
         }
 
         Note($"sees the end, {Describe(Room)}");
         crowd.Compare(deal, name, Room.Id, SeatedPlayer.BoardOf(ending));
         for (var frames = random.Next(3) * random.Next(200); frames > 0; frames--)
-            await Task.Yield();
+            await NextFrame();
         return ending;
+    }
+
+    private async Task<bool> Enter(RoomForm form)
+    {
+        if (!await Seat.Enter(form))
+            return false;
+
+        _lost = ("", BrindleRoom.Unreachable); // nobody has seats in two rooms
+        return true;
     }
 
     private async Task Quit()
@@ -230,15 +238,18 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
     /// <summary>The window is killed. The player opens another, now or later.</summary>
     private async Task Die()
     {
+        if (Room.IsUnreachable)
+            return;
+
         Note("dies");
         crowd.Tally.Deaths++;
-        if (Room.Properties.RoomType == BrindleRoomType.Matchmaking)
-            _lostRoom = Room.Id;
+        if (Seat.IsPlaying)
+            _lost = (_window.Deal, Room);
         crowd.Rooms.CutLines(Seat.Token);
         Seat.Table.Leave(); // nobody hears it any more
         OpenWindow();
         for (var frames = random.Next(2) * random.Next(1000); frames > 0; frames--)
-            await Task.Yield();
+            await NextFrame();
     }
 
     private void OpenWindow()
@@ -286,6 +297,19 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
         Demand(chips == expected, $"The player has another balance than he should: {chips - expected:+#;-#}");
     }
 
+    /// <summary>Anybody's connection may break at any time, and comes back by itself.</summary>
+    private async Task NextFrame()
+    {
+        if (!Room.IsUnreachable && random.Next(2000) == 0)
+        {
+            Note("is cut off for a moment");
+            crowd.Tally.Cuts++;
+            crowd.Rooms.CutLines(Seat.Token);
+        }
+
+        await Task.Yield();
+    }
+
     private async Task<bool> Within(TimeSpan time, Func<bool> condition)
     {
         var start = Stopwatch.GetTimestamp();
@@ -293,7 +317,7 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
         {
             if (Stopwatch.GetElapsedTime(start) > time)
                 return false;
-            await Task.Yield();
+            await NextFrame();
         }
 
         return true;
@@ -305,7 +329,12 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
             throw new CrowdFault(complaint);
     }
 
-    private void Note(string text) => crowd.Note(name, Room.Id, text);
+    private void Note(string text)
+    {
+        if (!Room.IsUnreachable)
+            _place = Room.Id;
+        crowd.Note(name, _place, text);
+    }
 
     private static string Describe(BrindleRoom room) =>
         $"seats: {string.Join(", ", room.Players.Select(static player => $"{player.Id[..Math.Min(6, player.Id.Length)]}{(player.IsMe ? " (me)" : "")}{(player.IsOnline ? "" : " (away)")}{(player.IsBot ? " (played for)" : "")}"))}{(room.IsMaster ? ", is master" : "")}";
