@@ -25,6 +25,9 @@ internal sealed class Crowd : IDisposable
     /// <summary>Codes of lobbies where a friend is missed.</summary>
     public Queue<string> Invitations { get; } = [];
 
+    /// <summary>Whether connections break now and then.</summary>
+    public bool CutsLines { get; init; } = true;
+
     public Tally Tally { get; } = new();
 
     public bool HasFaults => _faults.Count > 0;
@@ -35,9 +38,8 @@ internal sealed class Crowd : IDisposable
     public void Play(int games)
     {
         _wanted = games;
-        var lives = Task.CompletedTask;
         _rooms.Step(); // now this is the players' thread
-        lives = Task.WhenAll(_players.Select(static player => player.Live()));
+        var lives = Task.WhenAll(_players.Select(static player => player.Live()));
         while (!lives.IsCompleted)
         {
             _rooms.Clock.Wait(s_frame);

@@ -300,7 +300,7 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
     /// <summary>Anybody's connection may break at any time, and comes back by itself.</summary>
     private async Task NextFrame()
     {
-        if (!Room.IsUnreachable && random.Next(2000) == 0)
+        if (crowd.CutsLines && !Room.IsUnreachable && random.Next(2000) == 0)
         {
             Note("is cut off for a moment");
             crowd.Tally.Cuts++;
