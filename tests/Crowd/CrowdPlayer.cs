@@ -80,6 +80,7 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
             OnFilled = static () => { },
             OnStarted = static _ => { },
         };
+        _place = "";
         crowd.Tally.Searches++;
         Demand(await Enter(new RoomForm(search, "", "") { LeftRoomId = _leftRoom }), "The search led to no table");
         Note($"sits down for {search.ActiveGameId}, {Describe(Room)}");
