@@ -27,7 +27,11 @@ namespace Kestrova.Common;
 public class BrindleApplication : ICommonApplication
 {
     private static readonly HouseAdBrand s_brand =
-        new("Brindle", Color.Hex("#1E855C"), new(Color.Hex("#449C70"), Color.Hex("#2E8059")), (6, 6), (5, 5), (3, 3));
+        new("Brindle", Color.Hex("#1E855C"), new(Color.Hex("#449C70"), Color.Hex("#2E8059")), (6, 6), (5, 5), (3, 3))
+        {
+            PictureOf = static number => $"Brindle/Images/Pips{number}",
+            BannerColors = new(Palette.Card, Palette.Ink, Palette.MutedInk),
+        };
 
     private CommonPresentationMappersFactory _presentationMappersFactory = null!;
     private BrindleRepositoriesFactory _repositoriesFactory = null!;

@@ -33,6 +33,9 @@ internal static class LobbyScreens
 
     public static void Ended(RunningBrindle game) => OpenLobby(game, static lobby => lobby with { State = LobbyState.Ended, ReconnectRoomId = "K7QM4XPD" });
 
+    /// <summary>No server is there to open a table.</summary>
+    public static void Offline(RunningBrindle game) => OpenLobby(game, static lobby => lobby with { State = LobbyState.Ended });
+
     public static void Settings(RunningBrindle game)
     {
         Chat(game);

@@ -14,7 +14,7 @@ internal static class PlayerScreens
 {
     private const string LongText = "Deine Saison ist vorbei: Platz 2 von 30 in der Saphir-Liga. Die neue Saison hat schon angefangen, und alle beginnen wieder bei null.";
 
-    private static readonly CatalogItem s_medal = new("medal", "Monthly cup", "", "monthly-tournament-1", CatalogItemType.Achievement, CatalogItemClass.Award, "", 1, null);
+    private static readonly CatalogItem s_medal = new("medal", "Tournament of the month", "", "monthly-tournament-1", CatalogItemType.Achievement, CatalogItemClass.Award, "", 1, null);
 
     public static void Notification(RunningBrindle game) => ShowMessage(game, InboxMessageVariant.Notification, "Welcome back", "The new season has begun.");
 

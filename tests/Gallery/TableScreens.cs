@@ -3,6 +3,7 @@ using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -10,6 +11,7 @@ using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Game;
 using Kestrova.Common.Tests.Presentation;
 using Kestrova.Common.Tests.Presentation.Table;
+using Kestrova.Core.Environment;
 
 namespace Kestrova.Gallery;
 
@@ -58,20 +60,45 @@ internal static class TableScreens
         game.Host.Run(1.2f);
     }
 
+    /// <summary>The player drags a tile to one of several ends.</summary>
+    public static void Drag(RunningBrindle game)
+    {
+        Pins(game);
+        var end = game.Scene<GameScene>().Object.GetInChildren<BoardDiceView>().First(static view => view.BoardDice.IsConnectable);
+        game.Host.Move(end.Transform.WorldRect.Center).Run(0.3f);
+    }
+
+    /// <summary>The banner below the table, in one of the application's styles.</summary>
+    public static void Banner(RunningBrindle game, string style)
+    {
+        var table = Sit(game);
+        EnvironmentSystem.Instance.ApplyStyle(StyleGroupId.Application, style, notify: true);
+        game.Ads.HasAds = true;
+        table.Scene.ShowBanner("Banner_Game");
+        game.Host.Run(1);
+    }
+
+    public static void Ad(RunningBrindle game)
+    {
+        Sit(game);
+        game.Ads.HasAds = true;
+        new RewardedVideoAd("").Show(new RewardedAdViewer(null));
+    }
+
     public static void Chat(RunningBrindle game)
     {
         var scene = Sit(game).Scene;
-        scene.SetChatEmojiMessages([.. new[] { "smile", "laugh", "wow", "sad", "cool", "love", "thumb" }
-            .Select(static name => new EmojiMessageViewModel(name, "Brindle/Emoji/" + name))]);
-        scene.SetChatLocalizedMessages([.. new[] { "Nice one!", "Good luck!", "Well played", "Oh no!", "Thank you", "One more game?" }
-            .Select(static text => new LocalizedMessageViewModel(text, text))]);
         scene.Presenter.OnBtnOpenChatClick();
         game.Host.Run(0.5f);
     }
 
+    /// <summary>Over a table that has filled up.</summary>
     public static void Talk(RunningBrindle game)
     {
-        var scene = Sit(game).Scene;
+        var table = Sit(game);
+        table.Until(() => table.Find<BoardDiceView>().Count() > 9 && table.PlayableDices.Any());
+        var scene = table.Scene;
+        scene.NotifySpinnerPlaced();
         scene.ShowOpponentPlayerChatMessage(new(false, Other, "Oskar", "", "Nice one!", "", IsEmojiMessage: false));
         scene.ShowOpponentPlayerChatMessage(new(false, Other, "Oskar", "", "I should have kept the double six for the very end, I know", "", IsEmojiMessage: false));
         scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "I have never seen anybody lay that many doubles in one round", "", IsEmojiMessage: false));
@@ -145,7 +172,7 @@ internal static class TableScreens
             (mine, others) = (rounds[^1].GetPlayerScore(Me), rounds[^1].GetPlayerScore(Other));
         }
 
-        var state = GameState.Empty with { MaxScore = 250, RoundResults = rounds };
+        var state = GameState.Empty with { MaxScore = 250, RoundResults = rounds, PlayersTotalScore = [new(Me, rounds[^1].GetPlayerScore(Me)), new(Other, rounds[^1].GetPlayerScore(Other))] };
         return new(
             new()
             {

@@ -21,18 +21,18 @@ internal sealed class HouseAdBoard
     {
         var pairs = brand.Pairs;
 
-        // Row by row; each digit with the pair that it belongs to.
-        (int Digit, int Pair)[] digits =
+        // Row by row; each number with the pair that it belongs to.
+        (int Number, int Pair)[] numbers =
             [(pairs[0].First, 0), (pairs[0].Second, 0), (pairs[2].First, 2), (pairs[1].First, 1), (pairs[1].Second, 1), (pairs[2].Second, 2)];
         _rays = Picture(stage, "Images/Rays", 1300, Color.White.WithAlpha(0.14f));
-        for (var i = 0; i < digits.Length; i++)
+        for (var i = 0; i < numbers.Length; i++)
         {
             var place = new Vector2((i % 3 - 1) * (Cell + Gap), (0.5f - i / 3) * (Cell + Gap));
             Place(Surface(stage, "Slot", 40, Color.White.WithAlpha(0.12f)), place);
             var face = Surface(stage, "Tile", 40, Color.White);
             Place(face, place);
-            var digit = Label(face.Object, Number(digits[i].Digit), FontFace.Bold, 104, brand.Ink);
-            _tiles.Add(new(face, digit, face.Object.Add<CanvasGroup>(), brand.Ink, FirstPairAt + digits[i].Pair * PairSeconds));
+            var number = Number(face.Object, brand, numbers[i].Number, 104, brand.Ink);
+            _tiles.Add(new(face, number, face.Object.Add<CanvasGroup>(), brand.Ink, FirstPairAt + numbers[i].Pair * PairSeconds));
         }
 
         _star = Picture(stage, "Images/StarGold", 330, Color.White);
@@ -56,14 +56,14 @@ internal sealed class HouseAdBoard
     }
 
     /// <summary>A number that turns green together with its partner, and goes.</summary>
-    private sealed class Tile(Panel face, TextLabel digit, CanvasGroup group, Color ink, float foundAt)
+    private sealed class Tile(Panel face, Graphic number, CanvasGroup group, Color ink, float foundAt)
     {
         public void Draw(float time)
         {
             var found = Ease((time - foundAt) / 0.2f);
             var gone = Ease((time - foundAt - 0.65f) / 0.3f);
             face.Color = Color.Lerp(Color.White, Green, found);
-            digit.Color = Color.Lerp(ink, Color.White, found);
+            number.Color = Color.Lerp(ink, Color.White, found);
             group.Alpha = 1 - gone;
             face.Transform.LocalScale = new Vector3(1 + 0.07f * found - 0.25f * gone);
         }

@@ -9,6 +9,12 @@ namespace Kestrova.Platform.Ads;
 /// <param name="Pairs">Three pairs of numbers that go together by the rules of the game.</param>
 public sealed record HouseAdBrand(string Name, Color Accent, ColorGradient Stage, params (int First, int Second)[] Pairs)
 {
+    /// <summary>The picture that stands for a number, drawn in white. Without it a number is written as digits.</summary>
+    public Func<int, string>? PictureOf { get; init; }
+
+    /// <summary>The banner stands among the game's own colours: a game that has dark looks too says here which.</summary>
+    public HouseBannerColors BannerColors { get => field ?? new(Color.White.WithAlpha(0.6f), Ink, MutedInk); init; }
+
     /// <summary>What texts are written in: a dark shade of the accent.</summary>
     internal Color Ink => Color.Lerp(Color.Black, Accent, 0.3f);
 

@@ -25,5 +25,10 @@ internal static class HouseAdLook
     public static Panel Surface(SceneObject parent, string name, float radius, Color color) =>
         new SceneObject(name, parent).Add<Panel>(panel => (panel.CornerRadius, panel.Color, panel.CatchesPointer) = (radius, color, false));
 
+    /// <summary>A number as the game shows it: by its picture, or in digits.</summary>
+    public static Graphic Number(SceneObject parent, HouseAdBrand brand, int number, float digitSize, Color color) => brand.PictureOf is { } pictureOf
+        ? Picture(parent, pictureOf(number), parent.Transform.Width, color)
+        : Label(parent, Number(number), FontFace.Bold, digitSize, color);
+
     public static string Number(int number) => number.ToString(CultureInfo.CurrentCulture);
 }

@@ -52,26 +52,26 @@ public sealed class HouseBanner : Component
 
     private static void Build(SceneObject root, HouseAdText text, HouseAdBrand brand)
     {
-        var strip = HouseAdLook.Surface(root, "Strip", 36, Color.White.WithAlpha(0.6f)).Object;
+        var strip = HouseAdLook.Surface(root, "Strip", 36, brand.BannerColors.Face).Object;
         strip.Transform.Place(new(0.5f, 0), Width, Height, 0, Margin);
-        AddTile(strip, brand.Pairs[0].First, 24);
-        AddTile(strip, brand.Pairs[0].Second, 92);
+        AddTile(strip, brand, brand.Pairs[0].First, 24);
+        AddTile(strip, brand, brand.Pairs[0].Second, 92);
 
-        var title = HouseAdLook.Label(strip, text.Title, FontFace.Medium, 32, brand.Ink);
+        var title = HouseAdLook.Label(strip, text.Title, FontFace.Medium, 32, brand.BannerColors.Ink);
         title.Transform.Top(42, 14, 180, 180);
-        var message = HouseAdLook.Label(strip, text.Text, FontFace.Regular, 30, brand.MutedInk);
+        var message = HouseAdLook.Label(strip, text.Text, FontFace.Regular, 30, brand.BannerColors.MutedInk);
         message.Transform.Bottom(42, 14, 180, 32);
         (title.Align, message.Align, title.Wrap, message.Wrap) = (HorizontalAlign.Left, HorizontalAlign.Left, false, false);
 
-        var label = HouseAdLook.Label(strip, text.Label, FontFace.Regular, 28, brand.MutedInk);
+        var label = HouseAdLook.Label(strip, text.Label, FontFace.Regular, 28, brand.BannerColors.MutedInk);
         label.Transform.Place(new(1, 1), 132, 42, -32, -14);
         (label.Align, label.Wrap) = (HorizontalAlign.Right, false);
     }
 
-    private static void AddTile(SceneObject strip, int digit, float x)
+    private static void AddTile(SceneObject strip, HouseAdBrand brand, int number, float x)
     {
         var tile = HouseAdLook.Surface(strip, "Tile", 18, HouseAdLook.Green).Object;
         tile.Transform.Place(new(0, 0.5f), 64, 64, x);
-        HouseAdLook.Label(tile, HouseAdLook.Number(digit), FontFace.Bold, 38, Color.White);
+        HouseAdLook.Number(tile, brand, number, 38, Color.White);
     }
 }

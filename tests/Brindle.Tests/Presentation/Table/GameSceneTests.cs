@@ -38,7 +38,7 @@ public class GameSceneTests
         using var game = new TableGame(BrindleGameId.Block);
         game.Until(() => game.PlayableDices.Any());
 
-        game.Host.Run(1).Tap(game.Find<RoundButton>().Last());
+        game.Host.Run(1).Tap(game.Find<RoundButton>().ElementAt(1));
         game.Game.UntilOpen(SettingsDialogScene.Endpoint);
         game.Host.Run(3).Press(Key.Escape);
         game.Game.UntilOpen(GameScene.Endpoint);
@@ -118,6 +118,56 @@ public class GameSceneTests
         Assert.Empty(game.Game.Faults);
 
         List<PlayerDiceView> Hand() => [.. game.Find<PlayerDiceView>().Where(static view => view.Dice.IsVisible)];
+    }
+
+    [Fact]
+    public void A_bot_says_hello_and_the_button_that_the_hint_points_at_opens_the_chat()
+    {
+        using var game = new TableGame();
+        game.Until(() => game.PlayableDices.Any());
+        game.Play(game.PlayableDices.First());
+        game.Host.Until(() => game.Find<StartChattingHintView>().Any(static hint => hint.IsVisible)).Run(0.5f);
+        Assert.Contains("Hello!", Said());
+
+        game.Host.Tap(game.Find<RoundButton>().Last()).Run(0.6f).Press(Key.Escape).Run(0.6f);
+        Assert.Empty(game.Find<LocalizedMessageView>());
+        Assert.Equal(GameScene.Endpoint, game.Game.Top);
+
+        game.Host.Tap(game.Find<RoundButton>().Last()).Run(0.6f).Tap(game.Find<LocalizedMessageView>().ElementAt(2));
+        game.Host.Until(() => Said().Contains("Thanks!"));
+        Assert.Contains("Well played!", Said());
+        Assert.Empty(game.Game.Faults);
+
+        IEnumerable<string> Said() => game.Find<MessageBubbleView>().SelectMany(static bubble => bubble.Object.GetInChildren<TextLabel>()).Select(static label => label.Text);
+    }
+
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 800)]
+    public void What_is_said_at_the_table_covers_no_tile_that_matters(int width, int height)
+    {
+        using var game = new TableGame(width: width, height: height);
+        game.Until(() => game.Find<BoardDiceView>().Count() > 9 && game.PlayableDices.Any());
+        game.Host.Run(5);
+
+        game.Scene.NotifySpinnerPlaced();
+        game.Scene.ShowStartChattingHint();
+        game.Scene.ShowMainPlayerChatMessage(new(true, "", "", "", new string('m', 30), "", IsEmojiMessage: false));
+        game.Scene.ShowMainPlayerChatMessage(new(true, "", "", "", "Hello!", "", IsEmojiMessage: false));
+        game.Scene.ShowOpponentPlayerChatMessage(new(false, "", "", "", "I should have kept the double six for the very end, I know", "", IsEmojiMessage: false));
+        game.Host.Run(1.7f);
+
+        List<Rect> said =
+        [
+            game.Find<ConsoleMessageView>().First().Transform.WorldRect,
+            game.Find<StartChattingHintView>().Single().Object.GetInChildren<TextLabel>().Single().Transform.Parent!.WorldRect,
+            .. game.Find<MessageBubbleView>().Select(static bubble => bubble.Transform.WorldRect),
+        ];
+        var tiles = game.Find<BoardDiceView>().Select(static view => view.Transform.WorldRect)
+            .Concat(game.Find<PlayerDiceView>().Where(static view => view.Dice.IsVisible).Select(static view => view.Transform.WorldRect)).ToList();
+        Assert.Equal(5, said.Count);
+        Assert.All(said, bubble => Assert.DoesNotContain(tiles, tile =>
+            bubble.XMin < tile.XMax && tile.XMin < bubble.XMax && bubble.YMin < tile.YMax && tile.YMin < bubble.YMax));
     }
 
     private static void TapHome(TableGame game)

@@ -68,7 +68,7 @@ public sealed class TableWidgetsTests : IDisposable
     [Fact]
     public void Newer_messages_hurry_the_older_ones_away()
     {
-        var bubbles = ChatMessagesPublisher.Build(_root, default);
+        var bubbles = ChatMessagesPublisher.Build(_root, default, maxWidth: 400);
         (bubbles.DefaultSpacing, bubbles.MinSpacing, bubbles.MessageDuration) = (20, -40, 6);
 
         foreach (var text in (string[])["one", "two", "three"])

@@ -47,7 +47,8 @@ public sealed class TalkTests
         Assert.False(Says(game, "Anybody there?"));
 
         guest.Leave();
-        Wait(game, () => !chat.Object.IsActiveInHierarchy);
+        Wait(game, static () => GameTable.Current.RoomState.Get().Players.Any(static player => player.IsBot));
+        Assert.True(chat.Object.IsActiveInHierarchy);
         Assert.Empty(game.Faults);
     }
 

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Navigation;
@@ -20,6 +21,8 @@ public class WholeGameTests
         game.Until(() => game.Game.Top == GameResultScene.Endpoint);
 
         Assert.Empty(game.Game.Faults);
+        var result = game.Game.Scene<GameResultScene>().Object.GetInChildren<TextLabel>().Select(static label => label.Text);
+        Assert.Contains(result, static text => Regex.IsMatch(text, @"^(?!0)\S+ won [1-9]\d* to \d+$"));
     }
 
     [Fact]

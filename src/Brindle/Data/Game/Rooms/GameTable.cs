@@ -88,6 +88,7 @@ internal sealed class GameTable
         Game.SetLoggingEnabled(_isLogging);
         Chat.Enter(room.Channel);
         _visit.Add(Game.GetGameStateObservalbe().Subscribe(_gameState.Set));
+        _visit.Add(new BotTalk(this));
         _visit.Add(Game.GetGameEventsObservable().Subscribe(OnEvent));
         room.Start();
         _visit.Add(room.State.Subscribe(OnRoomChanged));

@@ -38,16 +38,20 @@ internal sealed class TableChat(Func<string> myId) : IChatChannel
         _known.Clear();
     }
 
-    private void Receive(string command)
+    /// <summary>Somebody says something that only this device hears.</summary>
+    public void Hear(string senderId, string line)
     {
-        var post = ChatCommand.Deserialize<PostMessageCommand>(command);
-        if (post.Id is { } id && !_known.Add((post.InstigatorId, id)))
-            return;
-
-        var message = new RemoteChatMessage(post.InstigatorId, post.InstigatorId == myId(), post.Message, WallClock.UtcNow);
+        var message = new RemoteChatMessage(senderId, senderId == myId(), line, WallClock.UtcNow);
         if (_history.Count == LongestHistory)
             _history.RemoveAt(0);
         _history.Add(message);
         _received.Accept(message);
+    }
+
+    private void Receive(string command)
+    {
+        var post = ChatCommand.Deserialize<PostMessageCommand>(command);
+        if (post.Id is not { } id || _known.Add((post.InstigatorId, id)))
+            Hear(post.InstigatorId, post.Message);
     }
 }

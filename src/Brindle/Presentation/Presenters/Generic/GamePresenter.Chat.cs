@@ -1,5 +1,4 @@
 using Kestrova.Common.Domain.Entities;
-using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Presentation.Mappers.Generic;
@@ -13,9 +12,6 @@ public sealed partial class GamePresenter
 {
     private readonly IChatPanelOpenHandlerFunction _chatPanelOpenHandlerFunction = ChatPanelOpenHandlerFunction.Default;
     private readonly IChatPanelSendHandlerFunction _chatPanelSendHandlerFunction = ChatPanelSendHandlerFunction.Default;
-
-    /// <summary>A bot neither listens nor answers, so there is nothing to offer for a chat with one.</summary>
-    private bool _isHeard;
 
     public void OnBtnOpenChatClick()
     {
@@ -59,6 +55,9 @@ public sealed partial class GamePresenter
     private void OnEmojiMessagesChanged(List<EmojiMessage> messages) =>
         _view?.SetChatEmojiMessages(messages.ConvertAll(EmojiMessageViewModelMapper.Default.Map));
 
+    private void OnLocalizedMessagesChanged(List<LocalizedMessage> messages) =>
+        _view?.SetChatLocalizedMessages(messages.ConvertAll(LocalizedMessageViewModelMapper.Default.Map));
+
     /// <summary>A game goes on without its chat.</summary>
     private async void LoadChat()
     {
@@ -70,25 +69,6 @@ public sealed partial class GamePresenter
         {
             Log.Warning(exception);
         }
-    }
-
-    private void ShowPhrases() => _view?.SetChatLocalizedMessages(
-        _isHeard ? _model.Chat.LocalizedMessages().Get().ConvertAll(LocalizedMessageViewModelMapper.Default.Map) : []);
-
-    private void OnOpponentChanged(BrindlePlayer opponent)
-    {
-        var isHeard = opponent is { IsNone: false, IsBot: false };
-        if (isHeard == _isHeard)
-            return;
-
-        _isHeard = isHeard;
-        ShowPhrases();
-        if (_isHeard)
-            return;
-
-        _view?.HideStartChattingHint();
-        if (Local.IsChatPannelVisible)
-            SetChatOpen(false);
     }
 
     private void OnReceiveChatMessage(OnReceiveChatMessageEventsArgs args)

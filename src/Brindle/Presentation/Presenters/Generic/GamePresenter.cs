@@ -167,7 +167,7 @@ public sealed partial class GamePresenter : IGamePresenter
         _localGameEventsSubscriptions.Add(
             _model.GameHandler.OnFinishGame().Subscribe(OnFinishGame),
             _model.Chat.EmojiMessages().Subscribe(OnEmojiMessagesChanged),
-            _model.Chat.LocalizedMessages().Subscribe(_ => ShowPhrases()),
+            _model.Chat.LocalizedMessages().Subscribe(OnLocalizedMessagesChanged),
             _model.Chat.OnReceiveChatMessage().Subscribe(OnReceiveChatMessage),
             Remote.RoomState().Filter(static room => !room.IsUnreachable).Once().Subscribe(OnJoinRoom),
             Remote.RoomState().Filter(static room => IsLobby(room) && !room.IsOnline).Once().Subscribe(OnLobbyRoomBecomeOffline),
@@ -180,7 +180,6 @@ public sealed partial class GamePresenter : IGamePresenter
         _viewSubscriptions.Add(
             Remote.MainPlayer().Subscribe(_model.GameHandler.HandleMainPlayer),
             Remote.OpponentPlayer().Subscribe(_model.GameHandler.HandleOpponentPlayer),
-            Remote.OpponentPlayer().Subscribe(OnOpponentChanged),
             Remote.MainPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetMainPlayerProfile(player)),
             Remote.OpponentPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetOpponentPlayerProfile(player)),
             _model.GameHandler.WinScoreMultiplier().Once().Subscribe(multiplier => _view?.SetMainPlayerScoreMultiplier(multiplier)));

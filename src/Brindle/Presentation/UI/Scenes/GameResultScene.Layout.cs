@@ -17,7 +17,7 @@ public sealed partial class GameResultScene
 
     private ImageView _playerAvatar = null!;
     private TextLabel _playerName = null!;
-    private LocalizedText _subtitle = null!;
+    private TextLabel _subtitle = null!;
     private AbstractButton _btnContinue = null!;
     private GameResultCardView _gameResultCard = null!;
     private SceneObject _avatarBackgroundWon = null!;
@@ -43,7 +43,7 @@ public sealed partial class GameResultScene
 
         Line(stage, StringId.TableEndOfGameTitle, 60, 110, Kit.FontSize.Score, FontFace.Bold, Palette.Ink);
         _playerName = Line(stage, string.Empty, 652, 72, Kit.FontSize.Title, FontFace.Bold, Palette.Ink);
-        _subtitle = Line(stage, string.Empty, 724, 56, Kit.FontSize.Body, FontFace.Regular, Palette.MutedInk).Object.Get<LocalizedText>()!;
+        _subtitle = Line(stage, string.Empty, 724, 56, Kit.FontSize.Body, FontFace.Regular, Palette.Ink);
 
         var card = new SceneObject("CardPlace", stage);
         card.Transform.Place(new(0.5f, 1), Kit.ContentWidth, GameResultCardView.Height, 0, -820);

@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.Models.Scenes;
@@ -16,15 +17,12 @@ public sealed partial class GameResultScene : BrindleScene<IGameResultContract.I
 {
     public const string Endpoint = "GameResult";
 
-    private static readonly StringId[] s_wonTexts = [StringId.TableWonText1, StringId.TableWonText2, StringId.TableWonText3];
-    private static readonly StringId[] s_lostTexts = [StringId.TableLostText1, StringId.TableLostText2, StringId.TableLostText3];
-
     public void SetGameResult(GameResultViewModel gameResult)
     {
         var won = gameResult.IsMainPlayerWins;
         _avatarBackgroundWon.SetActive(won);
         _avatarBackgroundLost.SetActive(!won);
-        _subtitle.SetLocalizedText(Random.Shared.GetItems(won ? s_wonTexts : s_lostTexts, 1)[0]);
+        _subtitle.Text = Describe(gameResult);
         _gameResultCard.SetLightEnabled(won);
         _gameResultCard.SetScoreMultiplier("x" + gameResult.WinScoreMultiplier.ToReadableFraction());
         _gameResultCard.SetMultiplied(gameResult.WinScoreMultiplier > 1);
@@ -78,6 +76,19 @@ public sealed partial class GameResultScene : BrindleScene<IGameResultContract.I
     {
         base.OnDestroyScene();
         Presenter.DetachView();
+    }
+
+    /// <summary>Who won, and by how much.</summary>
+    private static string Describe(GameResultViewModel result)
+    {
+        var opponentsScore = result.Result.ResultState.GetPlayerScore(result.OpponentPlayer.Id);
+        var (text, won, lost) = result.IsMainPlayerWins
+            ? (StringId.TableResultWonText, result.MainPlayerGameScore, opponentsScore)
+            : (StringId.TableResultLostText, opponentsScore, result.MainPlayerGameScore);
+        return text.ToText()
+            .Replace("[won]", won.ToReadableNumber())
+            .Replace("[lost]", lost.ToReadableNumber())
+            .Replace("[name]", BrindlePlayerViewModelMapper.Default.Map(result.OpponentPlayer).Name);
     }
 
     /// <summary>Which game.</summary>

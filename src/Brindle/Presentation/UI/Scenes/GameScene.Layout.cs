@@ -28,7 +28,11 @@ public sealed partial class GameScene
     private const float OpponentBubblesWidth = 420;
     private const float HandHeight = 240;
     private const float HandBottom = 258;
-    private const float NoticeBottom = 528;
+    private const float NoticeHeight = 80;
+    private const float NoticeBottom = HandBottom + HandHeight + 8;
+
+    /// <summary>The gap between the player's panel and his hand: what appears there lies over no tile.</summary>
+    private const float GapBottom = MainPlayerBottom + PlayerGameView.Height + 3;
 
     private const float HandCell = 58;
     private const float OpponentCell = 27;
@@ -36,8 +40,8 @@ public sealed partial class GameScene
     private const float ResultTop = 88;
     private const float ResultHeight = 180;
 
-    /// <summary>What the hand and the open boneyard take of the cloth, from its lower edge.</summary>
-    private const float HandCover = 344;
+    /// <summary>What the hand with the notices above it takes of the cloth, from its lower edge, and what the open boneyard takes.</summary>
+    private const float HandCover = NoticeBottom + NoticeHeight + 4 - ClothBottom;
     private const float BoneyardCover = 838;
     private const float BoneyardHeight = 497;
 
@@ -55,7 +59,6 @@ public sealed partial class GameScene
     private PlayerViewGroup _opponentPlayerViewGroup = null!;
     private DiceViewPoolManager _diceViewPoolManager = null!;
     private AbstractButton _btnOpenChatPannel = null!;
-    private Transform _mainPlayerPlace = null!;
     private ChatPannelView _chatPannel = null!;
     private AbstractButton _btnSendGameLog = null!;
     private BannerAdWidget _bannerAd = null!;
@@ -74,10 +77,8 @@ public sealed partial class GameScene
         var opponent = Place(table, "Opponent");
         opponent.Transform.Place(new(0, 1), OpponentWidth, PlayerGameView.Height, Margin, -OpponentTop);
         var main = Place(table, "MainPlayer");
-        _mainPlayerPlace = main.Transform;
+        main.Transform.Bottom(PlayerGameView.Height, MainPlayerBottom, Margin, Margin + ChatButtonSize + 28);
         var (opponentPanel, mainPanel) = (PlayerGameView.Build(opponent), PlayerGameView.Build(main));
-        BuildChatButton(table);
-        ShowChatButton();
 
         _board = BoardView.Build(table, _diceViewPoolManager);
         _board.Transform.Fill(ClothMargin, ClothTop, ClothMargin, ClothBottom);
@@ -90,8 +91,8 @@ public sealed partial class GameScene
         var mainWeight = Weight(table, new(0.5f, 0), HandBottom + HandHeight + 14);
         var opponentBubbles = Bubbles(table, new(0, 0.5f), OpponentBubblesWidth);
         opponentBubbles.Transform.Parent!.Place(new(0, 1), OpponentBubblesWidth, 700, Margin + OpponentWidth + 28, -OpponentTop - 30);
-        var mainBubbles = Bubbles(table, Vector2.Zero, MessageBubbleView.MaxWidth);
-        mainBubbles.Transform.Parent!.Place(Vector2.Zero, 640, 700, Margin, MainPlayerBottom + PlayerGameView.Height + 20);
+        var mainBubbles = Bubbles(table, Vector2.Zero, Width - 2 * Margin);
+        mainBubbles.Transform.Parent!.Bottom(GapBottom + MessageBubbleView.Height, 0, Margin, Margin);
         _opponentPlayerViewGroup = new(opponentHand, opponentResultHand, opponentWeight, opponentPanel, opponentBubbles);
         _mainPlayerViewGroup = new(mainHand, mainResultHand, mainWeight, mainPanel, mainBubbles);
 
@@ -102,7 +103,8 @@ public sealed partial class GameScene
         _endRoundReason = EndRoundReasonView.Build(middle);
         _scoreProjectileManager = Place(middle, "FlyingPoints").Add<ScoreProjectileManager>();
         _scoreProjectileManager.Transform.Center(0, 0, 280, -140);
-        _hintStartChating = StartChattingHintView.Build(table, new(-Margin - ChatButtonSize / 2, MainPlayerBottom + PlayerGameView.Height + 26));
+        _hintStartChating = StartChattingHintView.Build(table, new(-Margin - ChatButtonSize / 2, MainPlayerBottom + PlayerGameView.Height + 8));
+        BuildChatButton(table); // above what catches the touches around the hint
         _chatPannel = ChatPannelView.Build(aboveBanner);
         _bannerAd = Object.Add<BannerAdWidget>(widget => widget.Content = aboveBanner.Transform);
 
@@ -130,6 +132,8 @@ public sealed partial class GameScene
     {
         _btnOpenChatPannel = Kit.RoundButton(table, Icons.Chat, ChatButtonSize);
         _btnOpenChatPannel.Transform.Place(new(1, 0), ChatButtonSize, ChatButtonSize, -Margin, MainPlayerBottom + (PlayerGameView.Height - ChatButtonSize) / 2);
+        _btnOpenChatPannel.IsVisible = false;
+        _btnOpenChatPannel.Object.SetActive(false);
         _receiveMessageAnimation = _btnOpenChatPannel.Object.Add<ScaleAnimation>(animation =>
         {
             animation.Target = _btnOpenChatPannel.Transform;
@@ -164,7 +168,7 @@ public sealed partial class GameScene
 
     /// <summary>Above the hand, or below it while an open boneyard lies there.</summary>
     private void PlaceNotices(bool isBoneyardOpen) =>
-        _consoleMessenger.Transform.Bottom(80, isBoneyardOpen ? MainPlayerBottom + PlayerGameView.Height + 3 : NoticeBottom);
+        _consoleMessenger.Transform.Bottom(NoticeHeight, isBoneyardOpen ? GapBottom : NoticeBottom);
 
     private static HandWeightView Weight(SceneObject table, Vector2 at, float y)
     {

@@ -39,8 +39,6 @@ public sealed partial class GameScene
     private Routine? _startTurnReminder;
     private Routine? _playerTurnTimer;
     private string _opponentName = string.Empty;
-    private bool _isChatOffered;
-    private bool _canChat;
 
     public void SetMainPlayerProfile(BrindlePlayerViewModel playerProfile) =>
         PlayerGameViewBinder.Default.Bind(_mainPlayerViewGroup.Player, playerProfile);
@@ -187,11 +185,7 @@ public sealed partial class GameScene
 
     public void OpenGameResult(GameResultViewModel gameResult) => Navigator.OpenGameResult(gameResult);
 
-    public void SetChatOpenBtnVisible(bool visible)
-    {
-        _isChatOffered = visible;
-        ShowChatButton();
-    }
+    public void SetChatOpenBtnVisible(bool visible) => _btnOpenChatPannel.SetVisible(visible);
 
     public void SetChatPannelVisible(bool visible) => _chatPannel.SetVisible(visible);
 
@@ -212,12 +206,7 @@ public sealed partial class GameScene
 
     public void SetChatEmojiMessages(List<EmojiMessageViewModel> emojiMessages) => _emojiMessagesAdapter.SetData(emojiMessages);
 
-    public void SetChatLocalizedMessages(List<LocalizedMessageViewModel> localizedMessages)
-    {
-        _localizedMessagesAdapter.SetData(localizedMessages);
-        _canChat = localizedMessages.Count > 0;
-        ShowChatButton();
-    }
+    public void SetChatLocalizedMessages(List<LocalizedMessageViewModel> localizedMessages) => _localizedMessagesAdapter.SetData(localizedMessages);
 
     public void ShowMainPlayerChatMessage(ChatMessageViewModel chatMessage) => _mainPlayerViewGroup.MessagesPublisher.PublishMessage(chatMessage);
 
@@ -321,6 +310,13 @@ public sealed partial class GameScene
         Presenter.DetachView();
     }
 
+    /// <summary>The table itself is left by its button alone.</summary>
+    protected override void OnBackButtonPressed()
+    {
+        if (_chatPannel.IsVisible)
+            Presenter.OnBtnCloseChatClick();
+    }
+
     /// <summary>A hidden table stands still. One that merely lost the focus to another window is still looked at.</summary>
     protected override void OnPauseChanged(bool paused)
     {
@@ -355,13 +351,6 @@ public sealed partial class GameScene
             never();
         else
             opened();
-    }
-
-    /// <summary>A chat that knows no phrases leads nowhere; its button would only take room.</summary>
-    private void ShowChatButton()
-    {
-        _btnOpenChatPannel.SetVisible(_isChatOffered && _canChat);
-        _mainPlayerPlace.Bottom(PlayerGameView.Height, MainPlayerBottom, Margin, _canChat ? Margin + ChatButtonSize + 28 : Margin);
     }
 
     private static void ShowWayOut(AbstractButton shown, AbstractButton hidden)

@@ -21,6 +21,7 @@ public sealed partial class LobbyScene
     private AbstractButton _btnInviteFriend = null!;
     private StartGameButton _btnStartGame = null!;
     private AbstractButton _btnReconnect = null!;
+    private LocalizedText _emptyText = null!;
     private AbstractButton _btnNewLobby = null!;
     private PlayerPreviewCardView _mainPlayerCard = null!;
     private PlayerPreviewCardView _opponentPlayerCard = null!;
@@ -137,7 +138,9 @@ public sealed partial class LobbyScene
         circle.Transform.Place(new(0.5f, 1), 200, 200);
         Kit.Icon(circle.Object, Icons.User, 96, Palette.Primary).Transform.Center(96, 96);
         Kit.Text(stage, StringId.LobbyEndedTitle, Kit.FontSize.Title, FontFace.Bold).Transform.Top(80, 248);
-        Kit.Paragraph(stage, StringId.LobbyEndedText).Transform.Top(170, 344, 60, 60);
+        var text = Kit.Paragraph(stage, StringId.LobbyEndedText);
+        text.Transform.Top(170, 344, 60, 60);
+        _emptyText = text.Object.Get<LocalizedText>()!;
         _btnNewLobby = Kit.PrimaryButton(stage, StringId.LobbyNewButton);
         _btnNewLobby.Transform.Bottom(150, 180, 92, 92);
         _btnReconnect = Kit.SecondaryButton(stage, StringId.LobbyReconnectButton, Icons.Restart);

@@ -34,6 +34,7 @@ public sealed partial class LobbyScene : BrindleScene<ILobbyContract.ILobbyPrese
         _contentLobby.SetActive(isReady);
         _contentEmpty.SetActive(lobby.State == LobbyState.Ended);
         _btnReconnect.Object.SetActive(lobby.HasReconnectRoomId);
+        _emptyText.SetLocalizedText(lobby.HasReconnectRoomId ? StringId.LobbyEndedText : StringId.LobbyOfflineText);
         _panelChat.SetActive(isReady && lobby.HasOpponentPlayer);
         _panelInvite.SetActive(isReady && !lobby.HasOpponentPlayer);
         _cardStartGame.SetActive(isReady && lobby is { IsMaster: true, IsGameStarted: false, HasOpponentPlayer: true });

@@ -11,8 +11,6 @@ public sealed class MessageBubbleView : View
 {
     public const float Height = 80;
 
-    public const float MaxWidth = 620;
-
     private const float Inset = 36;
     private const float MinWidth = 120;
     private const float TailSize = 26;
@@ -30,7 +28,7 @@ public sealed class MessageBubbleView : View
 
     /// <param name="tailAt">Where the bubble points to the one who speaks: (0, 0.5) is the middle of its left side.</param>
     /// <param name="maxWidth">Longer texts go on below.</param>
-    public static Template<MessageBubbleView> CreateTemplate(Vector2 tailAt, float maxWidth = MaxWidth) => new(parent => Build(parent, tailAt, maxWidth));
+    public static Template<MessageBubbleView> CreateTemplate(Vector2 tailAt, float maxWidth) => new(parent => Build(parent, tailAt, maxWidth));
 
     public void SetMessage(StringId text)
     {

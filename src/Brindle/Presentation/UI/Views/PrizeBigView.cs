@@ -7,7 +7,7 @@ namespace Kestrova.Common.Presentation.UI.Views;
 public sealed class PrizeBigView : View
 {
     public const float Width = 188;
-    public const float Height = 212;
+    public const float Height = 260;
 
     private ImageView _image = null!;
     private TextLabel _label = null!;
@@ -20,7 +20,8 @@ public sealed class PrizeBigView : View
         var image = Kit.Picture(item, 116, 116);
         image.Transform.Place(new(0.5f, 1), 116, 116, 0, -24);
         var label = Kit.Text(item, string.Empty, Kit.FontSize.Body, FontFace.Bold);
-        label.Transform.Fill(14, 146, 14, 14);
+        label.Transform.Fill(8, 140, 8, 12);
+        (label.Wrap, label.LineSpacing) = (true, 1.1f); // medals have names of several words
         return item.Add<PrizeBigView>(view => (view._image, view._label) = (image, label));
     }
 

@@ -29,8 +29,8 @@ public sealed class StartChattingHintView : AppearingView
         tail.Transform.LocalEulerAngles = new(0, 0, 45);
         var face = Kit.Surface(content, Color.White, 36, "Face");
         (face.Gradient, face.Shadow) = (Palette.PrimaryGradient, new(Palette.Shadow, 10, 28));
-        Kit.FitWidth(face.Object, 96, 180, 700, 44);
-        face.Transform.Place(new(1, 0), 180, 96, tip.X + 80, tip.Y + 2);
+        Kit.FitWidth(face.Object, 80, 180, 700, 40);
+        face.Transform.Place(new(1, 0), 180, 80, tip.X + 80, tip.Y + 2);
         Kit.Text(face.Object, StringId.TableChatHintText, Kit.FontSize.Body, FontFace.Medium, Palette.OnColor);
 
         return item.Add<StartChattingHintView>(view =>

@@ -13,6 +13,7 @@ public sealed class ChatMessagesPublisher : View
 
     private readonly Dictionary<ChatMessageViewModel, float> _messagesTimeMultiplier = new(ReferenceEqualityComparer.Instance);
     private ColumnLayout _layout = null!;
+    private bool _isNewestOnTop;
     private Template<MessageBubbleView> _messageBubble = null!;
     private Routine? _spacingJob;
 
@@ -27,9 +28,10 @@ public sealed class ChatMessagesPublisher : View
 
     public float Spacing { get; private set; }
 
+    /// <summary>The newest message stands at the top where the bubbles point down, else at the bottom.</summary>
     /// <param name="tailAt">See <see cref="MessageBubbleView.CreateTemplate"/>.</param>
     /// <param name="maxWidth">See <see cref="MessageBubbleView.CreateTemplate"/>.</param>
-    public static ChatMessagesPublisher Build(SceneObject parent, Vector2 tailAt, float maxWidth = MessageBubbleView.MaxWidth)
+    public static ChatMessagesPublisher Build(SceneObject parent, Vector2 tailAt, float maxWidth)
     {
         var item = new SceneObject("Bubbles", parent);
         item.Add<CanvasGroup>(static group => group.CatchesPointer = false);
@@ -37,7 +39,8 @@ public sealed class ChatMessagesPublisher : View
         {
             view._messageBubble = MessageBubbleView.CreateTemplate(tailAt, maxWidth);
             view._layout = item.Add<ColumnLayout>(column =>
-                (column.StretchAcross, column.Spacing, column.Alignment) = (false, view.DefaultSpacing, new(0, tailAt.Y == 0 ? 1 : 0)));
+                (column.StretchAcross, column.Spacing, column.Alignment) = (false, view.DefaultSpacing, Vector2.Zero));
+            view._isNewestOnTop = tailAt.Y == 0;
             view.Spacing = view.DefaultSpacing;
         });
     }
@@ -87,6 +90,8 @@ public sealed class ChatMessagesPublisher : View
             else
                 view.SetMessage(message.Message);
         });
+        if (_isNewestOnTop)
+            bubble.Object.SetSiblingIndex(0);
         yield return bubble.EnterAnimation.Begin();
         for (var left = MessageDuration; left > 0; left -= Clock.DeltaTime * Math.Max(_messagesTimeMultiplier.GetValueOrDefault(message, 1), 1))
             yield return null;

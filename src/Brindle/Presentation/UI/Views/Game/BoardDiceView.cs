@@ -68,9 +68,10 @@ public sealed class BoardDiceView : ContentHolderView
     public void SetSelectionState(BoardDiceSelectionState state)
     {
         var isSelected = state == BoardDiceSelectionState.Selected;
-        _outline.Object.SetActive(isSelected || state == BoardDiceSelectionState.Question);
-        DiceFrame.Paint(_outline, isSelected);
-        _touched.CatchesPointer = _selfButton.Interactable = state != BoardDiceSelectionState.None;
+        var fits = state != BoardDiceSelectionState.None;
+        _outline.Object.SetActive(fits);
+        DiceFrame.Paint(_outline, isSelected, state == BoardDiceSelectionState.Rejected ? DicePinView.Rejected : null);
+        _touched.CatchesPointer = _selfButton.Interactable = fits;
     }
 
     public void SetOrientation(DiceOrientation orientation)

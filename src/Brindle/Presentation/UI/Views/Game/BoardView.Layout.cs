@@ -9,7 +9,7 @@ public sealed partial class BoardView
     private const float MaxScale = 0.5f;
     private const float RimWidth = 16;
     private const float CornerRadius = 56;
-    private const float HandHeight = 344;
+    private const float HandHeight = 380;
     private const float Margin = 48;
 
     /// <summary>The room above the tiles that their pins need, as a share of what the cloth has for both.</summary>

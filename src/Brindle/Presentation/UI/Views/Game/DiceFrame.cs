@@ -17,11 +17,11 @@ internal static class DiceFrame
         return frame;
     }
 
-    /// <summary>Amber and glowing for the one that counts, else white.</summary>
-    public static void Paint(Panel frame, bool isChosen)
+    /// <summary>Amber and glowing for the one that counts, else white, or the given colour.</summary>
+    public static void Paint(Panel frame, bool isChosen, Color? unchosen = null)
     {
         var amber = Palette.RewardGradient.Evaluate(0);
-        frame.BorderColor = isChosen ? amber : Color.White;
+        frame.BorderColor = isChosen ? amber : unchosen ?? Color.White;
         frame.Shadow = isChosen ? new(amber.WithAlpha(0.7f), 0, 3.5f * frame.BorderWidth) : null;
     }
 

@@ -10,8 +10,11 @@ public sealed partial class DicePinView
     private const float BadgeSize = 56;
     private const float Edge = (PinView.BodyHeight - BadgeSize) / 2;
 
+    /// <summary>The mark of an end that the tile fits but will not join.</summary>
+    public static Color Rejected { get; } = Color.Hex("#1B503D");
+
     private static readonly ColorGradient s_question = new(Color.Hex("#FFFDF5"), Color.Hex("#FAF3E1"));
-    private static readonly ColorGradient s_rejected = new(Color.Hex("#22604A"), Color.Hex("#1B503D"));
+    private static readonly ColorGradient s_rejected = new(Color.Hex("#22604A"), Rejected);
     private static readonly Color s_rejectedInk = Color.Hex("#CFE6DA");
 
     private PinView _pin = null!;
