@@ -65,6 +65,19 @@ internal sealed class RoomsOnServer : IDisposable
         task.GetAwaiter().GetResult();
     }
 
+    /// <summary>Breaks all connections that were opened with the token.</summary>
+    public void CutLines(string token)
+    {
+        lock (_lines)
+        {
+            foreach (var line in _lines.FindAll(line => line.Token == token))
+            {
+                line.Dispose();
+                _lines.Remove(line);
+            }
+        }
+    }
+
     /// <summary>Breaks somebody's connection, as a pulled plug would.</summary>
     public void CutAnyLine(Random random)
     {
@@ -76,19 +89,6 @@ internal sealed class RoomsOnServer : IDisposable
             var line = random.Next(_lines.Count);
             _lines[line].Dispose();
             _lines.RemoveAt(line);
-        }
-    }
-
-    /// <summary>Breaks all connections that were opened with the token.</summary>
-    public void CutLines(string token)
-    {
-        lock (_lines)
-        {
-            foreach (var line in _lines.FindAll(line => line.Token == token))
-            {
-                line.Dispose();
-                _lines.Remove(line);
-            }
         }
     }
 
