@@ -124,12 +124,40 @@ public sealed class StorageTests : IDisposable
     [InlineData("mailto:a@example.org?subject=x", true)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("rm -rf", false)]
-    public void Only_web_and_mail_addresses_are_opened(string address, bool opens)
+    public async Task Only_web_and_mail_addresses_are_opened(string address, bool opens)
     {
         using var host = new HeadlessHost();
 
-        Assert.Equal(opens, host.OpenAddress(address));
+        Assert.Equal(opens, await host.OpenAddress(address));
         Assert.Equal(opens ? 1 : 0, host.OpenedAddresses.Count);
+    }
+
+    [Theory]
+    [InlineData("exit 0", true)]
+    [InlineData("exit 3", false)]
+    [InlineData(null, false)]
+    public async Task A_desktop_without_a_browser_is_noticed(string? opener, bool opens)
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+
+        var path = Environment.GetEnvironmentVariable("PATH");
+        try
+        {
+            Environment.SetEnvironmentVariable("PATH", _folder);
+            if (opener is not null)
+            {
+                var file = Path.Combine(_folder, "xdg-open");
+                await File.WriteAllTextAsync(file, $"#!/bin/sh\n{opener}\n");
+                File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+            }
+
+            Assert.Equal(opens, await DesktopOpener.Open("https://example.org"));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("PATH", path);
+        }
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

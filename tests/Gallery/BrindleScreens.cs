@@ -125,6 +125,13 @@ internal static class BrindleScreens
             game.Scene<SettingsDialogScene>().Presenter.OnBtnGameModeClick();
             game.UntilOpen(ChoicesDialogScene.Endpoint);
         }),
+        new("SettingsAddress", static game =>
+        {
+            game.Host.HasPrograms = false;
+            OpenSettingsOfMenu(game, linesDown: 0);
+            game.Scene<SettingsDialogScene>().Presenter.OnBtnTermsOfUseClick();
+            game.UntilOpen(AddressDialogScene.Endpoint);
+        }),
         new("Rules", static game => OverHome(
             game, InfoDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenInfoDialg(new BrindleApplicationInfoModel().GetBrindleRules()))),
         new("About", static game => OverHome(game, AboutDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenAboutDialog())),

@@ -4,6 +4,7 @@ using Kestrova.Common.Presentation.UI.Ads;
 using Kestrova.Common.Presentation.UI.Widgets.Notifications;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Platform.Cloud;
 using Kestrova.Platform.Store;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities.Game;
@@ -18,6 +19,7 @@ using Kestrova.Zandle.Tests;
 using Kestrova.Zandle.Tests.Presentation;
 using Kestrova.Zandle.Tests.Presentation.Results;
 using static Kestrova.Gallery.GameScreen;
+using IdentityDialog = Kestrova.Common.Presentation.UI.Scenes.Dialogs.IdentityDialog;
 
 namespace Kestrova.Gallery;
 
@@ -104,6 +106,8 @@ internal static class GameScreens
         FromSettings("SettingsLanguage", "ChoicesDialog", static settings => settings.OnBtnLanguageClick()),
         FromSettings("SettingsDeleteAccount", "MessageBoxDialog", static settings => settings.OnBtnDeleteAccountClick()),
         FromSettings("SettingsSignIn", "IdentityDialog", static settings => settings.OnBtnSignInWithGoogleClick()),
+        FromSettings("SettingsConfirm", "IdentityDialog", static _ => new IdentityDialog().Ask(new(CloudProviders.Google, [new("1", "Ada", "ada@example.org")]) { IsConfirmation = true })),
+        FromSettings("SettingsAddress", "AddressDialog", static settings => settings.OnBtnTermsOfUseClick()) with { Prepare = static game => game.Host.HasPrograms = false },
         From("About", "AboutDialog", static (navigator, scene) => navigator.OpenAboutDialog(scene)),
         From("InternalTesting", "InternalTestingDialog", static (navigator, scene) => navigator.OpenInternalTestingDialog(scene)),
         From("AppTracking", "AppTrackingDialog", static (navigator, scene) => navigator.OpenAppTrackingDialog(scene)),
@@ -115,7 +119,7 @@ internal static class GameScreens
         InSeason(HolidayEventId.Halloween),
         InSeason(HolidayEventId.ThanksgivingDay),
         FromHome("HolidayGiftNone", "HolidayEventDialog", static (navigator, scene) => navigator.OpenHolidayEventDialog(scene)),
-        JourneyEnd("JourneyEnded", level: 8, completed: false),
+        JourneyEnd("JourneyEnded", level: 0, completed: false),
         JourneyEnd("JourneyMedal", level: 15, completed: true),
         FromHome("RateApp", "RateAppDialog", static (navigator, scene) => navigator.OpenRateApp(scene)),
         FromHome("RateAppStore", "MessageBoxDialog", static (_, _) => StorePlatform.Reviews!.LaunchReviewFlow()),

@@ -7,7 +7,6 @@ using Kestrova.Common.Data.Game.Service;
 using Kestrova.Common.Data.Game.Service.Net;
 using Kestrova.Common.Data.Game.Service.Net.Commands;
 using Kestrova.Common.Domain.Entities.Game;
-using Microsoft.AspNetCore.SignalR;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
@@ -23,31 +22,32 @@ internal sealed class Room
 
     private readonly Lock _gate = new();
     private readonly RoomArchive _archive;
-    private readonly IHubClients<IRoomGuest> _guests;
     private readonly List<Seat> _seats;
-    private readonly Lazy<RoomGame> _game;
+    private readonly RoomGame _game;
     private string _master;
     private bool _isOpen;
     private long _version;
+    private bool _isSaved;
 
-    public Room(SavedRoom saved, RoomArchive archive, IHubClients<IRoomGuest> guests, TimeProvider clock)
+    public Room(SavedRoom saved, RoomArchive archive, TimeProvider clock)
     {
-        (_archive, _guests) = (archive, guests);
+        _archive = archive;
         (Id, Properties, _master, _isOpen, _version) = (saved.Room.Id, saved.Room.Properties, saved.Room.MasterId, saved.Room.IsOpen, saved.Room.Version);
-        _seats = [.. saved.Room.Players.Select(player => new Seat(player, Connection: null, Guid.Empty, player.IsBot))];
-        _game = new(() => new(saved.Log, clock));
+        _game = new(saved.Log, clock);
+        _seats = [.. saved.Room.Players.Select(player => new Seat(player, Guest: null, Guid.Empty, player.IsBot || IsLobby))];
+        FreeSeats();
     }
 
     public string Id { get; }
 
     public BrindleRoomProperties Properties { get; }
 
-    public bool IsPlaying
+    public RoomLife Life
     {
         get
         {
             lock (_gate)
-                return _game.Value.IsPlaying;
+                return _game.Life;
         }
     }
 
@@ -57,7 +57,7 @@ internal sealed class Room
         get
         {
             lock (_gate)
-                return _isOpen && Properties.RoomType == BrindleRoomType.Matchmaking && _seats is [{ IsPresent: true }];
+                return _game.Life == RoomLife.Waiting && _isOpen && !IsLobby && _seats.Count == 1;
         }
     }
 
@@ -78,66 +78,61 @@ internal sealed class Room
     }
 
     /// <summary>Seats the player, at his old place if he had one.</summary>
+    /// <param name="known">The last command that his copy of the game knows.</param>
     /// <returns>None where no seat is free.</returns>
-    public RoomEntry? Enter(BrindlePlayer player, string connection, Guid visit, long known)
+    public RoomEntry? Enter(BrindlePlayer player, Guest guest, Guid visit, long known)
     {
         lock (_gate)
         {
+            // Where the disk has lost commands that a player knows, the copies can't be brought together again.
+            if (known > _game.Last)
+                return null;
+
             var place = _seats.FindIndex(seat => seat.Id == player.Id);
             if (place < 0)
             {
-                if (_game.Value.IsPlaying)
-                    return null;
-
-                _seats.RemoveAll(static seat => !seat.IsPresent);
-                if (_seats.Count == RoomData.Seats)
+                if (!HasSeatFor(known))
                     return null;
 
                 place = _seats.Count;
                 _seats.Add(null!);
             }
 
-            Dismiss(_seats[place]?.Connection);
-            _seats[place] = new(player, connection, visit, HasStandIn: false);
-            Change(except: connection);
-            return new(Data, _game.Value.Since(known), _game.Value.TurnTime.TotalSeconds);
+            _seats[place]?.Guest?.Tell(static line => line.Replaced());
+            _seats[place] = new(player, guest, visit, HasStandIn: false);
+            Change(except: guest);
+            return new(Data, _game.Since(known), _game.TurnTime.TotalSeconds);
         }
     }
 
     /// <summary>The player is cut off, or goes. A running game keeps his seat.</summary>
-    /// <param name="connection">None for whichever he has.</param>
+    /// <param name="guest">None for whichever connection he has.</param>
     /// <returns>False when he had come back over another connection.</returns>
-    public bool Leave(string player, string? connection)
+    public bool Leave(string player, Guest? guest)
     {
         lock (_gate)
         {
-            var place = _seats.FindIndex(seat => seat.Id == player && (connection is null || seat.Connection == connection));
+            var place = _seats.FindIndex(seat => seat.Id == player && (guest is null || seat.Guest == guest));
             if (place < 0)
                 return false;
 
-            if (connection is null)
-                Dismiss(_seats[place].Connection);
-            if (_game.Value.IsPlaying)
-            {
-                // In a lobby nobody's clock runs out, so his friend would wait for ever.
-                _seats[place] = _seats[place] with { Connection = null, HasStandIn = Properties.RoomType == BrindleRoomType.Lobby };
-            }
-            else
-            {
-                _seats.RemoveAt(place);
-                _isOpen = true;
-            }
+            // He goes on at another table.
+            if (guest is null)
+                _seats[place].Guest?.Tell(static line => line.Replaced());
 
+            // In a lobby nobody's clock runs out, so his friend would wait for ever.
+            _seats[place] = _seats[place] with { Guest = null, HasStandIn = IsLobby };
+            FreeSeats();
             Change();
             return true;
         }
     }
 
-    public void Dress(string connection, string dicesStyle, string applicationStyle)
+    public void Dress(Guest guest, string dicesStyle, string applicationStyle)
     {
         lock (_gate)
         {
-            if (FindSeat(connection) is not (>= 0 and var place))
+            if (FindSeat(guest) is not (>= 0 and var place))
                 return;
 
             var player = _seats[place].Player with { DicesStyle = dicesStyle, ApplicationStyle = applicationStyle };
@@ -149,11 +144,11 @@ internal sealed class Room
         }
     }
 
-    public void StandIn(string connection, string[] playersIds)
+    public void StandIn(Guest guest, string[] playersIds)
     {
         lock (_gate)
         {
-            if (!IsMaster(connection))
+            if (!IsMaster(guest))
                 return;
 
             var replaced = 0;
@@ -171,11 +166,12 @@ internal sealed class Room
         }
     }
 
-    public void SetClosed(string connection, bool closed)
+    public void SetClosed(Guest guest, bool closed)
     {
         lock (_gate)
         {
-            if (!IsMaster(connection) || _isOpen == !closed)
+            // Whoever is alone again by now waits for somebody else.
+            if (!IsMaster(guest) || _isOpen == !closed || (closed && _seats.Count < RoomData.Seats))
                 return;
 
             _isOpen = !closed;
@@ -184,14 +180,14 @@ internal sealed class Room
     }
 
     /// <returns>False for a command that is not allowed, or not any more.</returns>
-    public bool Post(string connection, byte code, string command)
+    public bool Post(Guest guest, byte code, string command)
     {
         if (command.Length > LongestCommand)
             return false;
 
         lock (_gate)
         {
-            if (FindSeat(connection) is not (>= 0 and var place))
+            if (FindSeat(guest) is not (>= 0 and var place))
                 return false;
 
             try
@@ -210,41 +206,69 @@ internal sealed class Room
         }
     }
 
+    private bool IsLobby => Properties.RoomType == BrindleRoomType.Lobby;
+
     private RoomData Data => new(Id, _version, _master, _isOpen, Properties, _seats.ConvertAll(static seat => seat.Shown));
 
     private bool Play(Seat sender, string command)
     {
         var signature = GameCommand.DeserializeCommandSignature(command);
-        if (!MayPlay(sender, signature, command) || _game.Value.TryPlay(command, signature.Command) is not { } message)
+        if (!MayPlay(sender, signature, command) || _game.TryPlay(command, signature.Command) is not { } message)
             return false;
 
-        // A new game has others forgotten.
-        if (signature.Command is GameCommandId.CreateGame or GameCommandId.StartGame)
-            _archive.Save(new(Data, _game.Value.Log));
-        else
-            _archive.Append(Id, message);
-
-        Tell(guest => guest.Received(message));
+        // A new game has older ones forgotten.
+        _isSaved = _isSaved && signature.Command != GameCommandId.CreateGame ? _archive.Append(Id, message) : Save();
+        Tell(line => line.Received(message));
+        if (_game.Life == RoomLife.Over)
+            EndGame();
         return true;
     }
 
+    /// <summary>The game has just been decided: from now on nobody's place is kept for him.</summary>
+    private void EndGame()
+    {
+        if (FreeSeats())
+            Change();
+    }
+
+    /// <summary>Only a running game keeps the seats of those who are away.</summary>
+    private bool FreeSeats()
+    {
+        if (_game.Life == RoomLife.Playing || _seats.RemoveAll(static seat => !seat.IsPresent) == 0)
+            return false;
+
+        _isOpen = true;
+        return true;
+    }
+
+    /// <summary>A game of strangers that is over only takes back whoever was cut off from its end.</summary>
+    private bool HasSeatFor(long known) => _seats.Count < RoomData.Seats && _game.Life switch
+    {
+        RoomLife.Playing => false,
+        RoomLife.Over => IsLobby || known > 0,
+        _ => true,
+    };
+
     private bool MayPlay(Seat sender, GameCommand signature, string command) => signature.Command switch
     {
-        GameCommandId.CreateGame => IsFromMaster(sender, signature) && Fits(GameCommand.Deserialize<CreateGameCommand>(command)),
-        GameCommandId.StartGame => IsFromMaster(sender, signature) && Fits(GameCommand.Deserialize<StartGameCommand>(command)),
+        GameCommandId.CreateGame => IsFromMaster(sender, signature) && MayPlayAnother && Fits(GameCommand.Deserialize<CreateGameCommand>(command)),
+        GameCommandId.StartGame => IsFromMaster(sender, signature) && _game.Life == RoomLife.Waiting && Fits(GameCommand.Deserialize<StartGameCommand>(command)),
         GameCommandId.StartRound => IsFromMaster(sender, signature),
         _ => signature.InstigatorId == sender.Id
             || (sender.Id == _master && _seats.Exists(seat => seat.HasStandIn && seat.Id == signature.InstigatorId))
-            || (Properties.RoomType == BrindleRoomType.Matchmaking && _game.Value.TurnTime >= TurnClock.OwnTime),
+            || (!IsLobby && _game.TurnTime >= TurnClock.OwnTime),
     };
+
+    /// <summary>Strangers have paid for one game.</summary>
+    private bool MayPlayAnother => IsLobby || _game.Life == RoomLife.Waiting;
 
     private bool IsFromMaster(Seat sender, GameCommand signature) =>
         sender.Id == _master && signature.InstigatorId == BrindleGameModel.GameManagerInstigatorId;
 
     /// <summary>Strangers play what both were looking for.</summary>
-    private bool Fits(CreateGameCommand create) => Properties.RoomType == BrindleRoomType.Matchmaking
-        ? create.MaxScore == Properties.MaxGameScore && s_variants.Map(create.Game) == Properties.ActiveGameId
-        : create.MaxScore is > 0 and <= HighestScore;
+    private bool Fits(CreateGameCommand create) => IsLobby
+        ? create.MaxScore is > 0 and <= HighestScore
+        : create.MaxScore == Properties.MaxGameScore && s_variants.Map(create.Game) == Properties.ActiveGameId;
 
     private bool Fits(StartGameCommand start) =>
         _seats.TrueForAll(static seat => seat.IsPresent) && start.Data.PlayersIds.Order().SequenceEqual(_seats.Select(static seat => seat.Id).Order());
@@ -253,43 +277,38 @@ internal sealed class Room
     {
         var post = ChatCommand.Deserialize<PostMessageCommand>(command);
         var line = PlainText.Clean(post.Message, LongestLine);
-        if (post.Command != ChatCommandId.PostMessage || post.InstigatorId != sender.Id || line.Length == 0)
+        if (post.Command != ChatCommandId.PostMessage || post.InstigatorId != sender.Id || line.Length == 0 || !sender.Guest!.MaySpeak())
             return false;
 
         var message = new RoomMessage(0, ChatCommand.DataCode, new PostMessageCommand(sender.Id, line) { Id = post.Id }.Serialized());
-        Tell(guest => guest.Received(message));
+        Tell(line => line.Received(message));
         return true;
     }
 
-    /// <summary>The player goes on with another device, or at another table.</summary>
-    private void Dismiss(string? connection)
-    {
-        if (connection is not null)
-            _guests.Client(connection).Replaced();
-    }
-
-    private void Change(string? except = null)
+    private void Change(Guest? except = null)
     {
         _version++;
         if (!_seats.Exists(seat => seat.IsPresent && seat.Id == _master))
             _master = _seats.Find(static seat => seat.IsPresent)?.Id ?? _master;
 
-        _archive.Save(new(Data, _game.Value.Log));
+        _isSaved = Save();
         var room = Data;
-        Tell(guest => guest.Changed(room), except);
+        Tell(line => line.Changed(room), except);
     }
 
+    private bool Save() => _archive.Save(new(Data, _game.Log));
+
     /// <summary>Speaks to each by himself: to reach several at once, the hub would look through the guests of all rooms.</summary>
-    private void Tell(Func<IRoomGuest, Task> tell, string? except = null)
+    private void Tell(Func<IRoomGuest, Task> tell, Guest? except = null)
     {
         foreach (var seat in _seats)
         {
-            if (seat.Connection is { } connection && connection != except)
-                tell(_guests.Client(connection));
+            if (seat.Guest != except)
+                seat.Guest?.Tell(tell);
         }
     }
 
-    private bool IsMaster(string connection) => FindSeat(connection) is >= 0 and var place && _seats[place].Id == _master;
+    private bool IsMaster(Guest guest) => FindSeat(guest) is >= 0 and var place && _seats[place].Id == _master;
 
-    private int FindSeat(string connection) => _seats.FindIndex(seat => seat.Connection == connection);
+    private int FindSeat(Guest guest) => _seats.FindIndex(seat => seat.Guest == guest);
 }

@@ -32,7 +32,8 @@ internal sealed class RoomArchive(ServerOptions options)
         return rooms;
     }
 
-    public void Save(SavedRoom room) => Try(() =>
+    /// <returns>False when it can't be written. What is kept then lacks something, until the room is saved again.</returns>
+    public bool Save(SavedRoom room) => Try(() =>
     {
         var path = PathOf(room.Room.Id);
         using (var file = File.Create(path + ".new"))
@@ -45,7 +46,8 @@ internal sealed class RoomArchive(ServerOptions options)
         File.Move(path + ".new", path, overwrite: true);
     });
 
-    public void Append(string room, RoomMessage message) =>
+    /// <inheritdoc cref="Save"/>
+    public bool Append(string room, RoomMessage message) =>
         Try(() => File.AppendAllBytes(PathOf(room), Line(message, RoomsJson.Default.RoomMessage)));
 
     public void Remove(string room) => Try(() => File.Delete(PathOf(room)));
@@ -55,16 +57,39 @@ internal sealed class RoomArchive(ServerOptions options)
         try
         {
             var lines = File.ReadAllLines(file);
-            return new(
-                JsonSerializer.Deserialize(lines[0], RoomsJson.Default.RoomData)!,
-                [.. lines.Skip(1).Select(static line => JsonSerializer.Deserialize(line, RoomsJson.Default.RoomMessage)!)]);
+            var room = Parse(lines[0], RoomsJson.Default.RoomData);
+            if (room is not { Id.Length: > 0, Properties: not null, Players: not null } || room.Players.Any(static player => player?.Id is null))
+                throw new JsonException("The room's first line lacks something.");
+
+            return new(room, ReadLog(lines));
         }
-        catch (Exception exception) when (exception is JsonException or IOException or IndexOutOfRangeException)
+        catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException or IndexOutOfRangeException)
         {
             EngineLog.Warning($"A room is lost: {exception.Message}");
             return null;
         }
     }
+
+    private static List<RoomMessage> ReadLog(string[] lines)
+    {
+        List<RoomMessage> log = [];
+        for (var line = 1; line < lines.Length; line++)
+        {
+            try
+            {
+                log.Add(Parse(lines[line], RoomsJson.Default.RoomMessage));
+            }
+            catch (JsonException) when (line == lines.Length - 1)
+            {
+                // The server ended while it wrote this command, so nobody has heard of it.
+            }
+        }
+
+        return log;
+    }
+
+    private static T Parse<T>(string line, JsonTypeInfo<T> type) =>
+        JsonSerializer.Deserialize(line, type) ?? throw new JsonException("A line holds nothing.");
 
     private static byte[] Line<T>(T value, JsonTypeInfo<T> type) => [.. JsonSerializer.SerializeToUtf8Bytes(value, type), (byte)'\n'];
 
@@ -72,15 +97,17 @@ internal sealed class RoomArchive(ServerOptions options)
     private string PathOf(string room) =>
         Path.Combine(_folder, Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(room))) + Extension);
 
-    private static void Try(Action write)
+    private static bool Try(Action write)
     {
         try
         {
             write();
+            return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             EngineLog.Error(exception); // the game goes on; only a new server would not know it
+            return false;
         }
     }
 }

@@ -13,26 +13,38 @@ internal sealed class RoomGame
     private readonly BrindleGameService _copy = new(new LocalTableChannel(), new SystemGameClock(), isWatched: false);
     private readonly List<RoomMessage> _log = [];
     private readonly TimeProvider _clock;
+    private readonly DateTimeOffset _startTime;
+    private readonly long _start;
     private int _created;
-    private DateTimeOffset _turnStart;
+    private long _turnStart;
 
+    /// <param name="log">What has happened here before. Where it doesn't lead to a game, this throws.</param>
     public RoomGame(IEnumerable<RoomMessage> log, TimeProvider clock)
     {
-        (_clock, _turnStart) = (clock, clock.GetUtcNow());
         foreach (var message in log)
         {
+            var id = GameCommand.DeserializeCommandSignature(message.Command).Command;
+            if (id != GameCommandId.CreateGame && message.Number != Last + 1)
+                throw new InvalidDataException($"Between {Last} and {message.Number} something is missing.");
+
             _copy.HandleRemoteGameCommand(message.Command);
-            Keep(message, GameCommand.DeserializeCommandSignature(message.Command).Command);
+            Keep(message, id);
         }
+
+        _clock = clock;
+        _start = _turnStart = clock.GetTimestamp();
+        _startTime = clock.GetUtcNow();
+        if (_log.Count > 0 && _log[^1].Time > _startTime.ToUnixTimeMilliseconds())
+            _startTime = DateTimeOffset.FromUnixTimeMilliseconds(_log[^1].Time);
     }
 
-    public bool IsPlaying => _copy.IsPlaying;
+    public RoomLife Life => _copy.IsPlaying ? RoomLife.Playing : _copy.IsOver ? RoomLife.Over : RoomLife.Waiting;
 
     /// <summary>The commands that are still of use.</summary>
     public IReadOnlyList<RoomMessage> Log => _log;
 
     /// <summary>How long the present turn has lasted. A server that is started anew counts from its start.</summary>
-    public TimeSpan TurnTime => _clock.GetUtcNow() - _turnStart;
+    public TimeSpan TurnTime => _clock.GetElapsedTime(_turnStart);
 
     /// <summary>The number of the latest command; 0 before the first one.</summary>
     public long Last => _log.Count > 0 ? _log[^1].Number : 0;
@@ -49,29 +61,35 @@ internal sealed class RoomGame
             return null;
         }
 
-        var message = new RoomMessage(Last + 1, BrindleGameService.GameServiceDataCode, command, _clock.GetUtcNow().ToUnixTimeMilliseconds());
+        // A game's time goes on evenly, whatever is done to the server's date meanwhile.
+        var time = _startTime + _clock.GetElapsedTime(_start);
+        var message = new RoomMessage(Last + 1, BrindleGameService.GameServiceDataCode, command, time.ToUnixTimeMilliseconds());
         Keep(message, id);
         if (TurnClock.IsNewTurn(id))
-            _turnStart = _clock.GetUtcNow();
+            _turnStart = _clock.GetTimestamp();
         return message;
     }
 
-    /// <summary>What has happened since. A new copy needs nothing of games that are over.</summary>
-    public List<RoomMessage> Since(long known) => known == 0 ? _log[_created..] : _log.FindAll(message => message.Number > known);
+    /// <summary>What has happened since.</summary>
+    /// <remarks>A new copy needs nothing of a game that is over, but learns what is played here.</remarks>
+    public List<RoomMessage> Since(long known)
+    {
+        if (known > 0)
+            return _log.FindAll(message => message.Number > known);
 
-    /// <summary>Forgets the games before the one that begins: all who sit here have seen their end.</summary>
+        return Life == RoomLife.Over ? [_log[_created] with { Number = Last }] : _log[_created..];
+    }
+
+    /// <summary>Forgets all games but the present one and the one before: somebody may have been cut off from its end.</summary>
     private void Keep(RoomMessage message, GameCommandId id)
     {
-        if (id == GameCommandId.StartGame)
-        {
-            _log.RemoveRange(0, _created);
-            _created = 0;
-        }
-        else if (id == GameCommandId.CreateGame)
+        if (id == GameCommandId.CreateGame)
         {
             // One that was created and never started is replaced.
             if (_created == _log.Count - 1)
                 _log.RemoveAt(_created);
+            else
+                _log.RemoveRange(0, _created);
             _created = _log.Count;
         }
 

@@ -1,12 +1,12 @@
 using Kestrova.Brindle.Server.Hosting;
 using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Domain.Entities.Game;
-using Microsoft.AspNetCore.SignalR;
+using Kestrova.Engine;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
 /// <summary>All rooms, and who sits where. Nobody sits in two.</summary>
-internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHubContext<RoomsHub, IRoomGuest> hub)
+internal sealed class RoomHouse(ServerOptions options, RoomArchive archive)
 {
     /// <summary>How long a room waits for anybody to come back.</summary>
     private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(10);
@@ -14,38 +14,41 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
     private readonly Lock _gate = new();
     private readonly Dictionary<string, Room> _rooms = [];
     private readonly Dictionary<string, Room> _seats = [];
-    private readonly Dictionary<Room, DateTimeOffset> _deserted = [];
+    private readonly Dictionary<Room, long> _deserted = [];
 
     /// <summary>Takes up the rooms of the server before this one.</summary>
     public void Open()
     {
-        var now = options.Clock.GetUtcNow();
-        foreach (var saved in archive.Load(now - s_patience))
+        // Players wait for their tables, and each takes a while to be laid again.
+        foreach (var (saved, room) in archive.Load(options.Clock.GetUtcNow() - s_patience).AsParallel().Select(saved => (saved, Restore(saved))))
         {
-            var room = _rooms[saved.Room.Id] = new(saved, archive, hub.Clients, options.Clock);
-            _deserted[room] = now;
+            if (room is null)
+                continue;
+
+            _rooms[room.Id] = room;
+            _deserted[room] = options.Clock.GetTimestamp();
             foreach (var player in saved.Room.Players)
                 _seats[player.Id] = room;
         }
     }
 
     /// <returns>None where no seat is free.</returns>
-    public (Room Room, RoomEntry Entry)? Enter(BrindlePlayer player, string connection, RoomForm form)
+    public (Room Room, RoomEntry Entry)? Enter(BrindlePlayer player, Guest guest, RoomForm form)
     {
         lock (_gate)
         {
             RemoveDeserted();
             if (form.IsReturn && _seats.TryGetValue(player.Id, out var present) && present.HasOtherDevice(player.Id, form.Visit))
             {
-                hub.Clients.Client(connection).Replaced();
+                guest.Tell(static line => line.Replaced());
                 return null;
             }
 
-            if (Choose(player.Id, form) is not { } room || room.Enter(player, connection, form.Visit, form.Known) is not { } entry)
+            if (Choose(player.Id, form) is not { } room || room.Enter(player, guest, form.Visit, form.Known) is not { } entry)
                 return null;
 
             if (_seats.TryGetValue(player.Id, out var former) && former != room)
-                Leave(former, player.Id, connection: null, forGood: true);
+                Leave(former, player.Id, guest: null, forGood: true);
 
             _seats[player.Id] = room;
             _deserted.Remove(room);
@@ -53,11 +56,11 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
         }
     }
 
-    public void Leave(Room room, string player, string? connection, bool forGood)
+    public void Leave(Room room, string player, Guest? guest, bool forGood)
     {
         lock (_gate)
         {
-            if (!room.Leave(player, connection))
+            if (!room.Leave(player, guest))
                 return;
 
             if (forGood && _seats.GetValueOrDefault(player) == room)
@@ -66,9 +69,24 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
                 return;
 
             if (_seats.ContainsValue(room))
-                _deserted[room] = options.Clock.GetUtcNow();
+                _deserted[room] = options.Clock.GetTimestamp();
             else
                 Remove(room);
+        }
+    }
+
+    private Room? Restore(SavedRoom saved)
+    {
+        try
+        {
+            return new(saved, archive, options.Clock);
+        }
+        catch (Exception exception)
+        {
+            // Whatever is wrong with it, its players must find others.
+            EngineLog.Warning($"A room is forgotten: {exception.Message}");
+            archive.Remove(saved.Room.Id);
+            return null;
         }
     }
 
@@ -90,15 +108,14 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, IHub
 
     /// <summary>The game that the player was torn from, if he wants to play the same again.</summary>
     private Room? FindUnfinished(string player, RoomForm form) =>
-        _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.IsPlaying ? room : null;
+        _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.Life == RoomLife.Playing ? room : null;
 
     private Room Build(string id, BrindleRoomProperties properties) =>
-        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, hub.Clients, options.Clock);
+        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, options.Clock);
 
     private void RemoveDeserted()
     {
-        var now = options.Clock.GetUtcNow();
-        foreach (var room in _deserted.Where(entry => now - entry.Value > s_patience).Select(static entry => entry.Key).ToList())
+        foreach (var room in _deserted.Where(entry => options.Clock.GetElapsedTime(entry.Value) > s_patience).Select(static entry => entry.Key).ToList())
             Remove(room);
     }
 

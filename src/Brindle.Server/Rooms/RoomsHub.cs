@@ -1,5 +1,6 @@
 using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Calls;
+using Kestrova.Brindle.Server.Hosting;
 using Kestrova.Brindle.Server.Storage;
 using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Domain.Entities.Game;
@@ -8,7 +9,7 @@ using Microsoft.AspNetCore.SignalR;
 namespace Kestrova.Brindle.Server.Rooms;
 
 /// <summary>Connects players with their rooms. The token that opened a connection says who speaks over it.</summary>
-internal sealed class RoomsHub(RoomHouse house, Database database) : Hub<IRoomGuest>, IRoomHost
+internal sealed class RoomsHub(RoomHouse house, Database database, ServerOptions options, IHubContext<RoomsHub, IRoomGuest> lines) : Hub<IRoomGuest>, IRoomHost
 {
     private const int LongestId = 64;
 
@@ -16,6 +17,12 @@ internal sealed class RoomsHub(RoomHouse house, Database database) : Hub<IRoomGu
     {
         get => (string)Context.Items[nameof(Player)]!;
         set => Context.Items[nameof(Player)] = value;
+    }
+
+    private Guest Guest
+    {
+        get => (Guest)Context.Items[nameof(Guest)]!;
+        set => Context.Items[nameof(Guest)] = value;
     }
 
     private Room? Room
@@ -27,6 +34,7 @@ internal sealed class RoomsHub(RoomHouse house, Database database) : Hub<IRoomGu
     public override async Task OnConnectedAsync()
     {
         var token = Context.GetHttpContext()!.Request.Headers[Functions.TokenHeader].ToString();
+        Guest = new(lines.Clients.Client(Context.ConnectionId), Context.Abort, options.Clock);
         try
         {
             Player = await database.Run(call => Tokens.FindPlayer(call, token));
@@ -64,30 +72,30 @@ internal sealed class RoomsHub(RoomHouse house, Database database) : Hub<IRoomGu
             DateTimeOffset.FromUnixTimeSeconds(account.CreatedAt).UtcDateTime);
 
         Leave(forGood: true);
-        if (house.Enter(player, Context.ConnectionId, form) is not { } seat)
+        if (house.Enter(player, Guest, form) is not { } seat)
             return null;
 
         Room = seat.Room;
         return seat.Entry;
     }
 
-    public Task<bool> Post(byte code, string command) => Task.FromResult(Room?.Post(Context.ConnectionId, code, command) ?? false);
+    public Task<bool> Post(byte code, string command) => Task.FromResult(Room?.Post(Guest, code, command) ?? false);
 
     public Task Dress(string dicesStyle, string applicationStyle)
     {
-        Room?.Dress(Context.ConnectionId, StyleOf(dicesStyle), StyleOf(applicationStyle));
+        Room?.Dress(Guest, StyleOf(dicesStyle), StyleOf(applicationStyle));
         return Task.CompletedTask;
     }
 
     public Task StandIn(string[] playersIds)
     {
-        Room?.StandIn(Context.ConnectionId, playersIds);
+        Room?.StandIn(Guest, playersIds);
         return Task.CompletedTask;
     }
 
     public Task SetClosed(bool closed)
     {
-        Room?.SetClosed(Context.ConnectionId, closed);
+        Room?.SetClosed(Guest, closed);
         return Task.CompletedTask;
     }
 
@@ -100,7 +108,7 @@ internal sealed class RoomsHub(RoomHouse house, Database database) : Hub<IRoomGu
     private void Leave(bool forGood)
     {
         if (Room is { } room)
-            house.Leave(room, Player, Context.ConnectionId, forGood);
+            house.Leave(room, Player, Guest, forGood);
         Room = null;
     }
 

@@ -3,14 +3,14 @@ using Kestrova.Common.Domain.Entities.Game;
 namespace Kestrova.Brindle.Server.Rooms;
 
 /// <summary>A player's place in a room.</summary>
-/// <param name="Connection">None while he is away.</param>
+/// <param name="Guest">None while he is away.</param>
 /// <param name="Visit">Which of his devices sits there.</param>
 /// <param name="HasStandIn">Whether the room's master plays for him until he is back.</param>
-internal sealed record Seat(BrindlePlayer Player, string? Connection, Guid Visit, bool HasStandIn)
+internal sealed record Seat(BrindlePlayer Player, Guest? Guest, Guid Visit, bool HasStandIn)
 {
     public string Id => Player.Id;
 
-    public bool IsPresent => Connection is not null;
+    public bool IsPresent => Guest is not null;
 
     public BrindlePlayer Shown => Player with { IsOnline = IsPresent || HasStandIn, IsBot = HasStandIn };
 }

@@ -11,6 +11,9 @@ public sealed class AudioPlayer : Component
     private AudioSource _source = null!;
     private AudioPlaylist? _activePlaylist;
 
+    /// <summary>Begins once the active one has faded out.</summary>
+    private AudioPlaylist? _nextPlaylist;
+
     /// <summary>Played when no other is chosen.</summary>
     public AudioPlaylist? DefaultPlaylist { get; set; }
 
@@ -88,13 +91,22 @@ public sealed class AudioPlayer : Component
     /// <summary>Fades the music out and goes on with the playlist of that name, or the default one; the active playlist just plays on.</summary>
     public void PlayPlaylist(string? playlistName)
     {
-        if (FindPlaylist(playlistName) is not { } chosen || chosen.Name == _activePlaylist?.Name)
+        if (FindPlaylist(playlistName) is not { } chosen || chosen.Name == (_nextPlaylist ?? _activePlaylist)?.Name)
             return;
+
+        if (chosen.Name == _activePlaylist?.Name)
+        {
+            // It was about to give way, and rises again.
+            InvalidateVolume(CrescendoDuration, _source.Volume, DefaultVolume);
+            return;
+        }
+
         SmoothStop(false, () =>
         {
             SetPlaylist(chosen);
             Play();
         });
+        _nextPlaylist = chosen;
     }
 
     /// <summary>Ends the music at once. Unless allowed, nothing but <see cref="Play()"/> starts it again.</summary>
@@ -121,6 +133,7 @@ public sealed class AudioPlayer : Component
     public void InvalidateVolume(float speed, float startVolume, float endVolume, Action? completeCallback = null)
     {
         VolumeWave?.Stop();
+        _nextPlaylist = null;
         VolumeWave = StartContinuesAction(
             speed,
             0,

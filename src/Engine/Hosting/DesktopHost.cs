@@ -97,7 +97,9 @@ public sealed unsafe class DesktopHost : GameHost
             SDL_DestroyCursor(previous);
     }
 
-    protected override bool OpenInSystem(string address) => SDL_OpenURL(address);
+    /// <remarks>On Linux SDL would not tell whether there was a program for it.</remarks>
+    protected override Task<bool> OpenInSystem(string address) =>
+        OperatingSystem.IsLinux() ? DesktopOpener.Open(address) : Task.FromResult<bool>(SDL_OpenURL(address));
 
     private static void SayAlreadyOpen(DesktopOptions options)
     {

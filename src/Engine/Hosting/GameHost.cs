@@ -22,12 +22,14 @@ public abstract class GameHost
     public abstract void Quit();
 
     /// <summary>Opens a web or mail address in the program that the system has for it. Tells whether that worked.</summary>
-    public bool OpenAddress(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is ("http" or "https" or "mailto") && OpenInSystem(uri.AbsoluteUri);
+    public Task<bool> OpenAddress(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is ("http" or "https" or "mailto")
+            ? OpenInSystem(uri.AbsoluteUri)
+            : Task.FromResult(false);
 
     public abstract string Clipboard { get; set; }
 
-    protected abstract bool OpenInSystem(string address);
+    protected abstract Task<bool> OpenInSystem(string address);
 
     /// <summary>The mouse pointer takes another shape.</summary>
     protected internal virtual void ShowPointer(PointerShape shape)

@@ -26,6 +26,9 @@ public sealed class HeadlessHost : GameHost, IDisposable
 
     public List<string> OpenedAddresses { get; } = [];
 
+    /// <summary>Whether the system has a browser and a mail program.</summary>
+    public bool HasPrograms { get; set; } = true;
+
     public override string Clipboard { get; set; } = "";
 
     public override void Quit() => HasQuit = true;
@@ -195,9 +198,10 @@ public sealed class HeadlessHost : GameHost, IDisposable
             Directory.Delete(_ownFolder, recursive: true);
     }
 
-    protected override bool OpenInSystem(string address)
+    protected override Task<bool> OpenInSystem(string address)
     {
-        OpenedAddresses.Add(address);
-        return true;
+        if (HasPrograms)
+            OpenedAddresses.Add(address);
+        return Task.FromResult(HasPrograms);
     }
 }

@@ -8,7 +8,11 @@ public interface IIdentityDialog
 }
 
 /// <summary>What the dialog shows: the provider, whom this device knows there, and why the previous answer was not accepted.</summary>
-public sealed record IdentityQuestion(string ProviderId, IReadOnlyList<KnownIdentity> Known, CloudErrorCode? Refusal = null);
+public sealed record IdentityQuestion(string ProviderId, IReadOnlyList<KnownIdentity> Known, CloudErrorCode? Refusal = null)
+{
+    /// <summary>Whether the player is signed in there already, and has to prove it before the account is deleted.</summary>
+    public bool IsConfirmation { get; init; }
+}
 
 /// <summary>Somebody who signed in on this device before.</summary>
 public sealed record KnownIdentity(string Id, string Name, string Email);

@@ -9,9 +9,9 @@ public static class ShareSheet
     private const int MaxLength = 1500;
 
     /// <summary>Tells whether a program took it. A long text is cut.</summary>
-    public static bool Share(string title, string text)
+    public static Task<bool> Share(string title, string text)
     {
         var body = text.Length <= MaxLength ? text : $"{text[..MaxLength]}...";
-        return GameHost.Current?.OpenAddress($"mailto:?subject={Uri.EscapeDataString(title)}&body={Uri.EscapeDataString(body)}") ?? false;
+        return GameHost.Current?.OpenAddress($"mailto:?subject={Uri.EscapeDataString(title)}&body={Uri.EscapeDataString(body)}") ?? Task.FromResult(false);
     }
 }

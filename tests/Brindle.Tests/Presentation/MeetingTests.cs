@@ -89,6 +89,35 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void A_guest_reads_his_result_although_the_next_game_runs_and_may_invite_others_once_his_friend_has_gone()
+    {
+        const string Code = "K7QM4XPD";
+        var friend = Await(Friend.SignIn());
+        Assert.True(Await(friend.Enter(BrindleRoomProperties.Lobby("1.0", Code), Code)));
+        BrindleNavigator.Instance.OpenLobby(Code);
+        Until(() => friend.Room.IsFilled);
+        friend.Begin(GameId.Block, 1);
+        _game.UntilOpen(GameScene.Endpoint);
+        PlayToTheEnd(friend);
+        _game.UntilOpen(RoundResultDialogScene.Endpoint);
+
+        friend.Begin(GameId.Block, 1);
+        Until(static () => GameTable.Current.State.Get().GameRunningState == TriggerState.Active);
+        _game.Host.Run(0.5f).Press(Key.Escape);
+        _game.UntilOpen(GameResultScene.Endpoint);
+        _game.Scene<GameResultScene>().Presenter.OnBtnContinueClick();
+        _game.UntilOpen(LobbyScene.Endpoint);
+
+        friend.Table.Leave();
+        PlayToTheEnd(friend);
+        Until(static () => !Room.IsFilled);
+        _game.Host.Run(0.5f).Tap(Find<LobbyScene, PositiveButton>());
+
+        Assert.Equal(Code, RoomCode.Read(_game.Host.Clipboard));
+        Assert.Empty(_game.Faults);
+    }
+
+    [Fact]
     public void Whoever_waits_for_ten_seconds_finds_a_bot_though_he_looks_at_another_window()
     {
         var game = BrindleGameViewModelMapper.Default.Map(new BrindleGamesRepository().GetBrindleGames()[0]);
@@ -136,6 +165,17 @@ public sealed class MeetingTests : IDisposable
     [InlineData("K7QM4XP/", "")]
     [InlineData("", "")]
     public void A_code_is_read_however_it_was_typed(string typed, string code) => Assert.Equal(code, RoomCode.Read(typed));
+
+    /// <summary>Plays for both, or lets the bot play for a friend who has gone.</summary>
+    private void PlayToTheEnd(Friend friend) => Until(() =>
+    {
+        var state = GameTable.Current.State.Get();
+        if (state is { GameRunningState: TriggerState.Active, RoundRunningState: TriggerState.Idle })
+            (Room.IsMaster ? GameTable.Current : friend.Table).Game!.StartRound();
+        else if (state.ActivePlayerId is { } active)
+            (active == friend.Id ? friend.Table : GameTable.Current).Game?.CompleteMove(active);
+        return state.GameRunningState == TriggerState.Idle;
+    });
 
     private T Find<TScene, T>() where TScene : Core.Scenes.SceneController where T : class =>
         _game.Scene<TScene>().Object.GetInChildren<T>().First(static view => view is Component { IsActiveAndEnabled: true });

@@ -93,6 +93,10 @@ public sealed class SettingsDialogTests
         foreach (var link in (StringId[])[StringId.TermsOfServiceButton, StringId.PrivacyPolicyButton, StringId.ContactUsButton])
             Tap(game, link);
         Assert.Equal(["https", "https", "mailto"], game.Host.OpenedAddresses.Select(static address => new Uri(address).Scheme));
+
+        game.Host.HasPrograms = false;
+        Tap(game, StringId.PrivacyPolicyButton);
+        game.UntilOpen(AddressDialogScene.Endpoint);
         Assert.Empty(game.Faults);
     }
 

@@ -55,6 +55,24 @@ public sealed class AudioPlayerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wants_the_fading_playlist_back_keeps_it()
+    {
+        _player.Play();
+        _host.Run(0.2f);
+
+        _player.PlayPlaylist("Winter");
+        _host.Run(0.3f);
+        _player.PlayPlaylist("Default");
+        _host.Run(0.3f);
+        Assert.Equal(["A"], _started);
+        Assert.Equal(_player.DefaultVolume, _player.Object.Get<AudioSource>()!.Volume);
+
+        _player.PlayPlaylist("Winter");
+        _host.Run(0.5f);
+        Assert.Equal("Snow", _player.CurrentTrack!.Name);
+    }
+
+    [Fact]
     public void Music_that_was_stopped_for_good_waits_for_play()
     {
         _player.Play();

@@ -58,9 +58,11 @@ public sealed class AuthorizationTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void The_cloud_gone_at_any_moment_of_a_sign_in_neither_doubles_nor_loses_anything(bool isAnswerLost)
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(true, true)]
+    public void The_cloud_gone_at_any_moment_of_a_sign_in_neither_doubles_nor_loses_anything(bool isAnswerLost, bool isGuestUnknownToCloud)
     {
         _home.Play("phone");
         _home.SignInWithGoogle(s_ada);
@@ -69,7 +71,9 @@ public sealed class AuthorizationTests : IDisposable
         var isReached = true;
         for (var call = 1; isReached; call++)
         {
-            _home.Play($"tablet-{call}");
+            _home.Play($"tablet-{call}", isOffline: isGuestUnknownToCloud);
+            _home.AddLightbulbs(+7);
+            _home.Cloud.IsOffline = false;
             var failingCall = _home.Cloud.Calls + call;
             _home.Cloud.FailAtCall(call, CloudErrorCode.Internal, isAnswerLost);
             Record.Exception(() => _home.SignInWithGoogle(s_adaAgain));
@@ -245,6 +249,48 @@ public sealed class AuthorizationTests : IDisposable
         Assert.NotEqual(ada, _home.UserId);
     }
 
+    [Fact]
+    public void A_player_deleted_on_another_device_begins_anew_on_this_one()
+    {
+        _home.Play("phone").GetGamesService().SaveGame("classic", "classic", "{}");
+        _home.SignInWithGoogle(s_ada);
+        _home.FinishGame(score: 900);
+        _home.Play("tablet");
+        _home.SignInWithGoogle(s_adaAgain);
+        _home.AnswerSignIn(s_adaAgain);
+        _home.Wait(_home.Game.GetAuthorizationService().DeleteAccount("web-client"));
+
+        _home.Play("phone");
+        CheckIsNew(_home);
+        CheckIsNew(_home.Restart());
+    }
+
+    [Fact]
+    public void A_deletion_cut_off_by_the_end_of_the_game_leaves_all_or_nothing()
+    {
+        _home.Play("phone").GetGamesService().SaveGame("classic", "classic", "{}");
+        _home.FinishGame(score: 900);
+        var player = _home.UserId;
+        var copies = _home.CopyAtEveryWrite(() => _home.Wait(_home.Game.GetAuthorizationService().DeleteAccount("web-client")));
+        try
+        {
+            Assert.True(copies.Count > 2);
+            foreach (var copy in copies)
+            {
+                using var phone = Household.Playing(copy);
+                if (phone.UserId == player)
+                    Assert.Equal(900, phone.Statistic("classic", "max_score"));
+                else
+                    CheckIsNew(phone);
+            }
+        }
+        finally
+        {
+            foreach (var copy in copies)
+                Directory.Delete(copy, recursive: true);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -305,6 +351,12 @@ public sealed class AuthorizationTests : IDisposable
         plugIn();
         _home.SignInWithGoogle(s_ada);
         Assert.Equal(CloudAuthMethod.Google, _home.Game.GetAuthorizationService().GetAuthToken()!.Value.AuthMethod);
+    }
+
+    private static void CheckIsNew(Household home)
+    {
+        Assert.Null(home.Game.GetGamesService().GetGameSave("classic"));
+        Assert.Equal((0, 5), (home.Statistic("classic", "max_score"), home.Lightbulbs(DataSource.Remote)));
     }
 
     /// <summary>The cloud's folder is on a drive that is not there.</summary>

@@ -10,8 +10,12 @@ public sealed partial class TestPlayer : INimbalAuthRepository<ZandleUser>
 {
     private readonly EventsSource<ZandleUser> _userChanged = new();
 
+    public event EventHandler? PlayerLeaving;
+
     /// <summary>The back end has found out who plays.</summary>
     public void SignIn() => _userChanged.Accept(GetMyUser(LoadingMode.Local).Result);
+
+    public void SignOut() => PlayerLeaving?.Invoke(this, EventArgs.Empty);
 
     public ISource<ZandleUser> OnUserChanged() => _userChanged;
 

@@ -44,6 +44,12 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
         Journey = OpenJourney();
     }
 
+    event EventHandler? INimbalAuthRepository<ZandleUser>.PlayerLeaving
+    {
+        add => throw new NotSupportedException();
+        remove => throw new NotSupportedException();
+    }
+
     public double Day { get; set; }
 
     public IJourneyRepository Journeys { get; }

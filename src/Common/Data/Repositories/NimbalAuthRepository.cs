@@ -4,6 +4,7 @@ using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Utils;
 using Kestrova.Nimbal;
 using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Features.Authorization;
@@ -16,7 +17,15 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
 {
     private static readonly EventsSource<T> s_userChangedEventsEmitter = new();
 
+    private static readonly PerGame<LateSignIn> s_lateSignIn = new(static () => new());
+
     private readonly IAuthorizationService _authService = nimbalApplication.GetAuthorizationService();
+
+    public event EventHandler? PlayerLeaving
+    {
+        add => _authService.PlayerLeaving += value;
+        remove => _authService.PlayerLeaving -= value;
+    }
 
     public ISource<T> OnUserChanged() => s_userChangedEventsEmitter;
 
@@ -28,19 +37,46 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
             : new(string.Empty, isAnonymous: true);
     }
 
-    public async Task<T> Authorize() => HandleAuthResult(await _authService.Authorize());
+    public Task<T> Authorize() => SignIn(_authService.Authorize);
 
-    public Task DeleteAccount(string googleWebClientId) => _authService.DeleteAccount(googleWebClientId);
-
-    public Task<T> Logout()
+    public async Task DeleteAccount(string googleWebClientId)
     {
-        _authService.LogOut();
-        return Authorize();
+        await _authService.DeleteAccount(googleWebClientId);
+        await BeginAnew();
     }
 
-    public async Task<T> SignInWithGoogle(string webClientId) => HandleAuthResult(await _authService.SignInWithGoogle(webClientId));
+    public async Task<T> Logout()
+    {
+        _authService.LogOut();
+        await BeginAnew();
+        return await Authorize();
+    }
 
-    public async Task<T> SignInWithFacebook() => HandleAuthResult(await _authService.SignInWithFacebook());
+    public Task<T> SignInWithGoogle(string webClientId) => SignIn(() => _authService.SignInWithGoogle(webClientId));
+
+    public Task<T> SignInWithFacebook() => SignIn(_authService.SignInWithFacebook);
+
+    private async Task<T> SignIn(Func<Task<User>> signIn)
+    {
+        try
+        {
+            return HandleAuthResult(await signIn());
+        }
+        finally
+        {
+            SignInLater();
+        }
+    }
+
+    /// <summary>The new player is there at once, however long the cloud takes: nobody is shown what the last one had.</summary>
+    private async Task BeginAnew()
+    {
+        HandleAuthResult(await _authService.AuthorizeLocally());
+        SignInLater();
+    }
+
+    /// <summary>Does nothing for a player who is signed in.</summary>
+    private void SignInLater() => _ = s_lateSignIn.Value.Await(_authService, user => HandleAuthResult(user));
 
     private T HandleAuthResult(User user)
     {

@@ -7,13 +7,18 @@ namespace Kestrova.Common.Domain.Boundaries;
 public interface INimbalAuthRepository<TUser>
     where TUser : NimbalUser
 {
+    /// <summary>The player signs out, is deleted or goes on with another account. What is in memory belongs to them and can still be stored.</summary>
+    event EventHandler? PlayerLeaving;
+
     /// <summary>Every player signed in through any instance.</summary>
     ISource<TUser> OnUserChanged();
 
     Task<NimbalCredentials> GetCredentials();
 
+    /// <summary>Finds out who plays. Where the cloud cannot be reached, the player is signed in as soon as it can.</summary>
     Task<TUser> Authorize();
 
+    /// <summary>Deletes the player and goes on as a new one.</summary>
     Task DeleteAccount(string googleWebClientId);
 
     /// <summary>Signs out and goes on as a new player.</summary>

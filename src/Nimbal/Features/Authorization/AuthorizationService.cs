@@ -24,25 +24,67 @@ public sealed class AuthorizationService(
     ClientRecords clientRecords,
     ClientSync clientSync) : IAuthorizationService
 {
+    /// <summary>How long anybody waits for a cloud that does not answer.</summary>
+    private static readonly TimeSpan s_longestTurn = TimeSpan.FromSeconds(10);
+
+    /// <summary>What last changed, or may still change, the account.</summary>
+    private Task _lastChange = Task.CompletedTask;
+
+    public event EventHandler? PlayerLeaving
+    {
+        add => clientSync.PlayerLeaving += value;
+        remove => clientSync.PlayerLeaving -= value;
+    }
+
+    public bool IsSignedIn => GetAuthToken() is { } token && token.IsValid() && token.UserId == clientGateway.GetUserId();
+
     public async Task<User> Authorize()
     {
         await AuthorizeLocally();
         await clientRecords.Validate();
-        await AuthorizeRemotely();
+        await ChangeInTurn(AuthorizeRemotely);
         return PushClient();
     }
 
-    public async Task AuthorizeLocally()
+    public async Task<User> AuthorizeLocally()
     {
-        if (clientRecords.FindUser() is not null)
-            return;
+        if (clientRecords.FindUser() is { } known)
+            return known.User;
 
         var userId = Identifier.CreateId();
         await clientRecords.CreateUser(userId);
         clientGateway.SetUserId(userId);
+        return clientRecords.GetUser().User;
     }
 
-    public async Task DeleteAccount(string googleWebClientId)
+    public Task DeleteAccount(string googleWebClientId) => ChangeInTurn(() => DeleteAccountNow(googleWebClientId));
+
+    public CloudAuthProfile? GetAuthProfile() =>
+        cloudAuthorizationGateway.IsAuthorized() ? cloudAuthorizationGateway.GetAuthProfile() : null;
+
+    public CloudAuthToken? GetAuthToken() =>
+        cloudAuthorizationGateway.IsAuthorized() ? cloudAuthorizationGateway.GetAuthToken() : null;
+
+    public Task<User> SignInWithGoogle(string webClientId) => SignIn(
+        () => googleGateway.SignIn(webClientId),
+        accountToken => cloudAuthorizationGateway.SignInWithGoogle(accountToken, webClientId));
+
+    public Task<User> SignInWithFacebook() => SignIn(facebookGateway.SignIn, cloudAuthorizationGateway.SignInWithFacebook);
+
+    public Task<User> SignInWithEditor() => SignIn(
+        () => Task.FromResult(NimbalSettings.EditorEmail),
+        email => cloudAuthorizationGateway.SignInWithEmail(email, NimbalSettings.EditorPassword));
+
+    public string GetClientUserId() => clientGateway.GetUserId();
+
+    public void LogOut()
+    {
+        CheckCloud();
+        clientSync.AnnounceLeaving();
+        Leave();
+    }
+
+    private async Task DeleteAccountNow(string googleWebClientId)
     {
         var client = clientRecords.GetUser();
         await StartCloud();
@@ -55,35 +97,28 @@ public sealed class AuthorizationService(
             await cloudAuthorizationGateway.DeleteAccount();
         }
 
+        clientSync.AnnounceLeaving();
         localUsersRepository.DeleteLocalUser(client.User.Id);
-        LogOut();
+        Leave();
     }
 
-    public CloudAuthProfile? GetAuthProfile() =>
-        cloudAuthorizationGateway.IsAuthorized() ? cloudAuthorizationGateway.GetAuthProfile() : null;
-
-    public CloudAuthToken? GetAuthToken() =>
-        cloudAuthorizationGateway.IsAuthorized() ? cloudAuthorizationGateway.GetAuthToken() : null;
-
-    public Task<User> SignInWithGoogle(string webClientId) => SignIn(async () =>
+    private void Leave()
     {
-        var accountToken = await googleGateway.SignIn(webClientId);
-        return await cloudAuthorizationGateway.SignInWithGoogle(accountToken, webClientId);
-    });
-
-    public Task<User> SignInWithFacebook() =>
-        SignIn(async () => await cloudAuthorizationGateway.SignInWithFacebook(await facebookGateway.SignIn()));
-
-    public Task<User> SignInWithEditor() =>
-        SignIn(() => cloudAuthorizationGateway.SignInWithEmail(NimbalSettings.EditorEmail, NimbalSettings.EditorPassword));
-
-    public string GetClientUserId() => clientGateway.GetUserId();
-
-    public void LogOut()
-    {
-        CheckCloud();
         clientGateway.Reset();
         cloudAuthorizationGateway.LogOut();
+    }
+
+    /// <summary>One after the other: two at once would each take the account from under the other's feet.</summary>
+    private Task ChangeInTurn(Func<Task> change)
+    {
+        return _lastChange = ChangeAfter(_lastChange);
+
+        async Task ChangeAfter(Task last)
+        {
+            if (!last.IsCompleted)
+                await Task.WhenAny(last, Task.Delay(s_longestTurn));
+            await change();
+        }
     }
 
     /// <summary>It may have been out of reach when the game started.</summary>
@@ -110,10 +145,10 @@ public sealed class AuthorizationService(
 
             var client = clientRecords.GetUser();
             var wasAuthorized = cloudAuthorizationGateway.IsAuthorized();
-            var token = await cloudAuthorizationGateway.Authorize();
+            var token = await cloudAuthorizationGateway.Authorize().WaitAsync(s_longestTurn);
             var isChanged = wasAuthorized != cloudAuthorizationGateway.IsAuthorized() || client.User.Id != token.UserId;
             if (token.IsValid() && isChanged)
-                await clientSync.ReturnClientTo(token.UserId);
+                await clientSync.MoveClientTo(token.UserId);
         }
         catch (Exception exception)
         {
@@ -122,14 +157,13 @@ public sealed class AuthorizationService(
         }
     }
 
-    private async Task<User> SignIn(Func<Task<CloudAuthToken>> signInToCloud)
+    /// <param name="askPlayer">Has the player prove who they are, which takes as long as they like.</param>
+    private async Task<User> SignIn(Func<Task<string>> askPlayer, Func<string, Task<CloudAuthToken>> signInToCloud)
     {
-        var clientId = clientRecords.GetUser().User.Id;
+        clientRecords.GetUser();
         await StartCloud();
-        var token = await signInToCloud();
-        if (token.IsValid() && clientId != token.UserId)
-            await clientSync.MoveClientTo(token.UserId);
-
+        var credential = await askPlayer();
+        await ChangeInTurn(() => clientSync.ChooseAccount(() => signInToCloud(credential)));
         await clientRecords.Validate();
         return PushClient();
     }

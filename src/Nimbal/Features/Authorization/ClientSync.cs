@@ -1,9 +1,13 @@
+using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Nimbal.Core.Database;
+using Kestrova.Nimbal.Core.Entities;
 using Kestrova.Nimbal.Core.Logging;
 using Kestrova.Nimbal.Data.Client;
+using Kestrova.Nimbal.Data.Sync;
 using Kestrova.Nimbal.Data.Users.Local;
 using Kestrova.Nimbal.Data.Users.Remote;
 using Kestrova.Nimbal.Domain;
+using Kestrova.Nimbal.Domain.Sync;
 using Kestrova.Nimbal.Domain.Users;
 using Kestrova.Nimbal.Domain.Wallets;
 
@@ -23,34 +27,89 @@ public sealed class ClientSync(
     IGetRemoteUserGameProfileUseCase getRemoteUserGameProfileUseCase,
     ISaveRemoteUserGameProfileUseCase saveRemoteUserGameProfileUseCase)
 {
+    private readonly SignInNote _signIn = new(database);
+
+    /// <summary>Somebody else is about to be the player of this device. What the present one has in memory can still be stored.</summary>
+    public event EventHandler? PlayerLeaving;
+
+    public void AnnounceLeaving() => PlayerLeaving?.Invoke(this, EventArgs.Empty);
+
+    /// <summary>The player of this device chooses an account. Whoever is not signed in to it yet when the game ends, is at the next start.</summary>
+    /// <param name="signIn">Signs in to the cloud.</param>
+    public async Task ChooseAccount(Func<Task<CloudAuthToken>> signIn)
+    {
+        var playerId = clientGateway.GetUserId();
+        var accountId = FirebaseContext.Auth.Current?.Id;
+        _signIn.Write(playerId);
+        try
+        {
+            var token = await signIn();
+            if (token.IsValid() && clientGateway.GetUserId() != token.UserId)
+                await MoveClientTo(token.UserId);
+        }
+        finally
+        {
+            // A failure after the cloud has changed the account is made up for by the next start.
+            if (clientGateway.GetUserId() != playerId || FirebaseContext.Auth.Current?.Id == accountId)
+                _signIn.Delete(playerId);
+        }
+    }
+
     /// <summary>
     /// An account that the cloud knows brings its own profile; to a new one goes what the player has on this device.
+    /// Who was signed in to it all the time did not choose to begin as somebody else, and keeps what they have played meanwhile.
     /// </summary>
     /// <remarks>The player changes last: a failure before leaves the device as it was, and the next start tries again.</remarks>
-    public Task MoveClientTo(string userId) => MoveClientTo(userId, _ => clientGateway.SetUserId(userId));
-
-    /// <summary>
-    /// As <see cref="MoveClientTo(string)"/>, for an account that was signed in all the time: its player did not choose to begin as
-    /// somebody else, and keeps what they have played meanwhile.
-    /// </summary>
-    public Task ReturnClientTo(string userId) => MoveClientTo(userId, guestId => database.InTransaction(() =>
-    {
-        clientGateway.SetUserId(userId);
-        guestRecords.MoveTo(userId, guestId);
-    }));
-
-    private async Task MoveClientTo(string userId, Action<string> changePlayer)
+    public async Task MoveClientTo(string userId)
     {
         var profile = await getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(userId));
         if (profile is { } registered)
             await TakeOver(registered, userId);
-        else
-            localUsersRepository.SetLocalUserNewId(clientGateway.GetUserId(), userId);
+        else if (localUsersRepository.GetLocalUser(userId) is null)
+            await Rename(userId);
 
-        changePlayer(clientGateway.GetUserId());
+        SyncedNumbers.CheckAccount(userId); // The player may have signed out meanwhile.
+        var playerId = clientGateway.GetUserId();
+        if (playerId != userId)
+            ChangePlayer(playerId, userId);
         await clientRecords.Validate();
         if (profile is null)
             _ = CreateCloudProfile(userId);
+    }
+
+    private async Task Rename(string userId)
+    {
+        var playerId = clientGateway.GetUserId();
+        if (guestRecords.IsKnownToCloud(playerId)
+            && await getRemoteUserGameProfileUseCase.Execute(new UserIdArgument(playerId)) is { RemoteUser.IsDeleted: true })
+        {
+            // Deleted on another device, or just before the game ended: nothing of it lives on in the new account.
+            await clientRecords.CreateUser(userId);
+            AnnounceLeaving();
+            database.InTransaction(() =>
+            {
+                clientGateway.SetUserId(userId);
+                localUsersRepository.DeleteLocalUser(playerId);
+            });
+            return;
+        }
+
+        SyncedNumbers.CheckAccount(userId);
+        localUsersRepository.SetLocalUserNewId(clientGateway.GetUserId(), userId);
+    }
+
+    private void ChangePlayer(string playerId, string userId)
+    {
+        var isSamePlayer = !_signIn.Exists(playerId) && !guestRecords.IsKnownToCloud(playerId);
+        if (!isSamePlayer)
+            AnnounceLeaving();
+        database.InTransaction(() =>
+        {
+            clientGateway.SetUserId(userId);
+            _signIn.Delete(playerId);
+            if (isSamePlayer)
+                guestRecords.MoveTo(userId, playerId);
+        });
     }
 
     /// <remarks>

@@ -12,13 +12,12 @@ public sealed class GuestRecords(
     ILocalWalletsRepository wallets,
     IApplyGameStatisticsToUserUseCase applyGameStatistics)
 {
+    /// <summary>Whom the cloud knows is nobody's guest, but a player of their own.</summary>
+    public bool IsKnownToCloud(string userId) => statistics.GetLocalUserGameStatistics(userId).Any(row => !row.IsDirty);
+
     /// <summary>Adds it to what the player has, and forgets the guest.</summary>
-    /// <remarks>A guest whom the cloud knows is somebody else, and stays.</remarks>
     public void MoveTo(string userId, string guestId)
     {
-        if (guestId == userId || statistics.GetLocalUserGameStatistics(guestId).Any(row => !row.IsDirty))
-            return;
-
         users.MoveMissingRecords(guestId, userId);
         AddStatistics(userId, guestId);
         AddBalances(userId, guestId);

@@ -131,14 +131,18 @@ public sealed class TournamentsService(
     {
         if (gameId == GameId.Summary)
             throw new GamesSummaryEditException();
+
+        var userId = clientGateway.GetUserId();
         if (await FindRunningSeason(tournamentId) is not { } season)
         {
             NBLog.LogPublicWarning("SaveTournamentGameStatistics: running season is not exists!");
             return;
         }
 
-        var userId = clientGateway.GetUserId();
         await registerPlayer.Execute(new(userId, tournamentId, season.Id));
+        if (clientGateway.GetUserId() != userId)
+            throw new InvalidOperationException("The player has changed meanwhile: the game reports again when they go on with it.");
+
         database.InTransaction(() =>
         {
             applyStatistics.Execute(new(userId, tournamentId, season.Id, gameId, gameStatistics));

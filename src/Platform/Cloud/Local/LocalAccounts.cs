@@ -9,11 +9,18 @@ internal sealed class LocalAccounts(LocalCloud cloud) : ICloudAccounts
 
     public StoredSession? Session => cloud.Device.Read(device => device.Session);
 
-    public async Task SignInAnonymously() =>
-        Enter(await cloud.Conditions.Call(cloud.Server.CreateAccount).ConfigureAwait(false));
+    /// <remarks>A late answer takes nobody's place who has signed in meanwhile.</remarks>
+    public async Task SignInAnonymously()
+    {
+        var session = await cloud.Conditions.Call(cloud.Server.CreateAccount).ConfigureAwait(false);
+        Enter(device => device.Session ??= session);
+    }
 
-    public async Task SignIn(CloudCredential credential) =>
-        Enter(await cloud.Conditions.Call(() => cloud.Server.SignIn(credential)).ConfigureAwait(false));
+    public async Task SignIn(CloudCredential credential)
+    {
+        var session = await cloud.Conditions.Call(() => cloud.Server.SignIn(credential)).ConfigureAwait(false);
+        Enter(device => device.Session = session);
+    }
 
     public Task Link(CloudCredential credential) => Update(session => cloud.Server.Link(session, credential));
 
@@ -62,9 +69,9 @@ internal sealed class LocalAccounts(LocalCloud cloud) : ICloudAccounts
         });
     }
 
-    private void Enter(StoredSession session)
+    private void Enter(Action<DeviceState> change)
     {
-        cloud.Device.Change(device => device.Session = session);
+        cloud.Device.Change(change);
         cloud.Outbox.Send();
     }
 

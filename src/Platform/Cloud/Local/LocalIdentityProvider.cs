@@ -93,7 +93,10 @@ internal sealed class LocalIdentityProvider(LocalCloud cloud) : IGoogleSignIn, I
     private async Task<RememberedPerson?> AskWho(string providerId)
     {
         var known = cloud.Device.Read(device => device.People.FindAll(each => each.ProviderId == providerId));
-        var question = new IdentityQuestion(providerId, known.ConvertAll(each => new KnownIdentity(each.Id, each.Name, each.Email)));
+        var question = new IdentityQuestion(providerId, known.ConvertAll(each => new KnownIdentity(each.Id, each.Name, each.Email)))
+        {
+            IsConfirmation = cloud.Accounts.Current?.Identities.Any(identity => identity.ProviderId == providerId) == true,
+        };
         CloudException? refusal = null;
         while (await cloud.IdentityDialog.Ask(question with { Refusal = refusal?.Code }).ConfigureAwait(false) is { } answer)
         {

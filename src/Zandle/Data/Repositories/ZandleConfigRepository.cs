@@ -1,4 +1,5 @@
 using Kestrova.Common.Data.Repositories;
+using Kestrova.Core.Logs;
 using Kestrova.Nimbal;
 using Kestrova.Zandle.Data.Config;
 using Kestrova.Zandle.Data.HolidayEvents;
@@ -55,5 +56,17 @@ public sealed class ZandleConfigRepository(
     public List<HolidayEventSettings> GetHolidayEventsSettings() =>
         SerializableHolidayEventsSettings.Parse(Values.HolidayEventsSettings).ConvertAll(holidayEventSettingsMapper.Map);
 
-    protected override string OnGetRemoteUserInfo() => nimbalApplication.GetAuthorizationService().GetClientUserId();
+    /// <remarks>Whoever writes to us because of damaged records needs no id to do so.</remarks>
+    protected override string OnGetRemoteUserInfo()
+    {
+        try
+        {
+            return nimbalApplication.GetAuthorizationService().GetClientUserId();
+        }
+        catch (Exception exception)
+        {
+            Log.PublicWarning(exception);
+            return string.Empty;
+        }
+    }
 }

@@ -194,6 +194,7 @@ public sealed class RoomTests : IDisposable
         Assert.Equal((board, board), (idle.Board, waiting.Board));
 
         _rooms.Clock.Wait(TurnClock.OwnTime);
+        _rooms.Clock.Jump(TimeSpan.FromHours(-1));
         waiting.Table.Game.CompleteMove(idle.Id);
         _rooms.Until(() => idle.Board != board && idle.Board == waiting.Board);
 

@@ -92,10 +92,12 @@ internal sealed class RoomsOnServer : IDisposable
         }
     }
 
-    public void RestartServer()
+    /// <param name="meanwhile">What happens to the rooms' files.</param>
+    public void RestartServer(Action<string[]>? meanwhile = null)
     {
         var port = _server.Port;
         StopServer();
+        meanwhile?.Invoke(Directory.GetFiles(Path.Combine(_folder, "Rooms")));
         _server = StartServer(port);
     }
 

@@ -1,5 +1,7 @@
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Localizations;
+using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Presentation.UI.Views;
 using Kestrova.Zandle.Tests.Domain;
 
@@ -45,7 +47,8 @@ public class HintButtonTests
         var newGuest = game.Running.Application.GetRepositoriesFactory().CreateNimbalAuthRepository().Logout();
         game.Host.Until(() => newGuest.IsCompletedSuccessfully);
 
-        Assert.Equal("5", game.Settle().Button(Hint.Lightbulb).CounterText.Text);
+        var wallets = game.Settle().Running.Application.GetRepositoriesFactory().CreateWalletsRepository().GetWallets(LoadingMode.Local).Result;
+        Assert.Equal(5, wallets.Single(static wallet => wallet.CurrencyId == ZandleCurrencyId.Lightbulbs).Balance);
     }
 
     [Fact]

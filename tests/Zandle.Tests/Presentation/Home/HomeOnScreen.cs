@@ -12,9 +12,9 @@ namespace Kestrova.Zandle.Tests.Presentation.Home;
 internal sealed class HomeOnScreen : IDisposable
 {
     /// <param name="folder">The player's data, which stay for the next visit.</param>
-    public HomeOnScreen(string? folder = null, string device = "phone")
+    public HomeOnScreen(string? folder = null, string device = "phone", Action<RunningGame>? prepare = null)
     {
-        Game = new(folder: folder, device: device, prepare: ExpectNoBonus);
+        Game = new(folder: folder, device: device, prepare: ExpectNoBonus + prepare);
         Game.UntilHome().UntilSignedIn().Host.Run(0.5f);
     }
 

@@ -103,6 +103,24 @@ public sealed class HomePageTests : IDisposable
     }
 
     [Fact]
+    public void A_card_that_comes_a_frame_after_another_change_finds_its_place()
+    {
+        using var home = new HomeOnScreen();
+        var scene = home.Game.Scene<HomeFragmentScene>();
+        scene.SetTournamentCardVisible(true);
+        scene.SetJourneyEventCardVisible(false);
+        home.Game.Host.Run(0.2f);
+
+        scene.SetDailyChallengeResult(new(2026, 3, 1), completed: false);
+        home.Game.Host.Step();
+        scene.SetJourneyEventCardVisible(true);
+        home.Game.Host.Run(0.2f);
+
+        var strip = scene.Object.GetInChildren<CardsScrollView>().Single();
+        Assert.Equal(strip.Transform.WorldRect.Center.X, strip.Scroll.Content.WorldRect.Center.X, 0.5f);
+    }
+
+    [Fact]
     public void Midnight_brings_the_next_challenge()
     {
         using var home = new HomeOnScreen();

@@ -111,6 +111,24 @@ public class SettingsScreenTests
         Assert.Equal(["https", "https", "mailto"], settings.Game.Host.OpenedAddresses.Select(static address => new Uri(address).Scheme));
     }
 
+    [Theory]
+    [InlineData(StringId.TermsOfServiceButton, "https://kestrova.example/terms")]
+    [InlineData(StringId.ContactUsButton, "support@kestrova.example")]
+    public void An_address_that_nothing_opens_can_be_copied(StringId link, string address)
+    {
+        using var settings = new SettingsOnScreen();
+        settings.Game.Host.HasPrograms = false;
+        settings.Tap(link);
+        settings.Until("AddressDialog");
+        Assert.True(settings.Shows(address));
+
+        settings.Tap(StringId.CopyAddressButton);
+        Assert.Equal(address, settings.Game.Host.Clipboard);
+        settings.Game.Host.Press(Key.Escape);
+        settings.Until("Settings");
+        Assert.Empty(settings.Game.Faults);
+    }
+
     [Fact]
     public void Tapping_the_name_seven_times_opens_the_switches_for_testing()
     {

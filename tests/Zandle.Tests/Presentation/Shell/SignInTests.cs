@@ -50,6 +50,23 @@ public class SignInTests
     }
 
     [Fact]
+    public void Who_deletes_an_account_is_told_why_he_signs_in_again()
+    {
+        using var settings = new SettingsOnScreen(SettingsPage.Account);
+        settings.Tap(StringId.LoginGoogleButton);
+        settings.Until("IdentityDialog");
+        Assert.False(settings.Shows(StringId.DeleteAccountSignInMessage.ToText()));
+        settings.Game.Host.Type("Ada\tada@example.org\tsecret\r");
+        UntilSignedIn(settings, "Ada");
+
+        settings.Tap(StringId.DeleteAccountButton);
+        settings.Until("MessageBoxDialog");
+        settings.Tap(StringId.DeleteButton);
+        settings.Until("IdentityDialog");
+        Assert.True(settings.Shows(StringId.DeleteAccountSignInMessage.ToText()));
+    }
+
+    [Fact]
     public void Leaving_the_dialog_leaves_the_guest_as_is()
     {
         using var settings = new SettingsOnScreen(SettingsPage.Account);

@@ -45,6 +45,9 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
 
     public bool IsPlaying => _gameModel.IsGameStarted() && !_gameModel.IsGameOver();
 
+    /// <summary>Whether the latest game has been decided.</summary>
+    public bool IsOver => _gameModel.IsGameOver();
+
     public ISource<GameState> GetGameStateObservalbe() => _gameModel.GetGameStateObservalbe();
 
     public ISource<GameEvent> GetGameEventsObservable() => _gameModel.GetGameEventsObservable();

@@ -168,7 +168,7 @@ internal sealed class GameTable
     private void OnEvent(GameEvent gameEvent)
     {
         var starts = gameEvent.Id == GameEventId.CreateGame && _startsOnceCreated;
-        if (gameEvent.Id == GameEventId.CreateGame)
+        if (gameEvent.Id is GameEventId.CreateGame or GameEventId.GameStart)
             _isCreating = _startsOnceCreated = false;
 
         _onGameEvent.Accept(gameEvent);

@@ -37,6 +37,7 @@ public sealed class GameHandlerModel(
     private bool _isPaid;
     private bool _isRegistering;
     private bool _isRegistered;
+    private bool _isDecided;
 
     public GameHandlerModel() : this(
         new BalanceRepository(),
@@ -85,8 +86,9 @@ public sealed class GameHandlerModel(
         if (_canRegisterInTournaments && !_isRegistered)
             _ = RegisterInTournaments();
 
+        // Friends may begin their next game while this player still reads how the last one ended, so its result stays.
         if (gameEvent.Id == GameEventId.GameStart)
-            _gameResult = null;
+            _isDecided = false;
         else if (gameEvent.Id == GameEventId.GameOver)
             CompleteGame();
     }
@@ -121,9 +123,10 @@ public sealed class GameHandlerModel(
         }
 
         // A game that ended while the player was asked whether to leave keeps its result.
-        if (_gameResult is not null)
+        if (_isDecided)
             return;
 
+        _isDecided = true;
         _gameResult = new()
         {
             PlayedGame = _gameState.Game,
@@ -201,6 +204,7 @@ public sealed class GameHandlerModel(
             return;
         }
 
+        _isDecided = true;
         var mainPlayerId = _mainPlayer.Get().Id;
         var multiplier = sessionDataRepository.WinnerGameScoreMultiplier();
         var isWin = lastRound.WinnerId == mainPlayerId;

@@ -127,12 +127,12 @@ public sealed class LobbyPresenter(
         _lobbyInviteSendHandlerFunction.Execute();
     }
 
-    /// <remarks>A game that is over makes room for another one of the same kind.</remarks>
+    /// <remarks>Each game is created anew: the room may have seen the end of one that this player only knows the name of.</remarks>
     public void OnBtnStartGameClick()
     {
-        var last = lobbyModel.GameState().Get();
-        if (last.RoundResults.Count > 0 && last.GameRunningState != TriggerState.Active)
-            lobbyModel.CreateGame(last.Game, last.MaxScore);
+        var offered = lobbyModel.GameState().Get();
+        if (!offered.IsEmpty && offered.GameRunningState != TriggerState.Active)
+            lobbyModel.CreateGame(offered.Game, offered.MaxScore);
         lobbyModel.StartGame();
     }
 

@@ -40,6 +40,7 @@ public static class BrindleScenes
         LobbySettingsDialogScene.Register();
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
+        AddressDialogScene.Register();
         PlayerCardDialogScene.Register();
         ProfileDialogScene.Register();
         InboxDialogScene.Register();

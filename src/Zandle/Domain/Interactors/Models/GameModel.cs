@@ -38,6 +38,7 @@ public sealed partial class GameModel : IGameModel
     private readonly EventsSource<GameEvent> _gameEventsEmitter = new();
     private readonly EventsSource<RequestAdEventsArgs> _requestAdForHintEmitter = new();
     private readonly EventsSource<string> _interstitalAdEmitter = new();
+    private readonly EventsSource _playerLeftEmitter = new();
     private readonly CompositeDisposable _disposables = new();
 
     private readonly GameBoard _gameBoard = new(
@@ -125,6 +126,8 @@ public sealed partial class GameModel : IGameModel
 
     public ISource<string> OnRequestIntersitialAd => _interstitalAdEmitter;
 
+    public ISource OnPlayerLeft => _playerLeftEmitter;
+
     private GameProperties Rules => _gameProperties.Get();
 
     private DailyChallengeGameProperties DailyChallenge => _dailyChallengeGameProperties.Get();
@@ -177,6 +180,7 @@ public sealed partial class GameModel : IGameModel
         InitializeGame(gameProperties, dailyChallengeGameArgs, journeyEventGameSave, savePoint);
 
         // The first game of a run opens before it is known who plays.
+        _authRepository.PlayerLeaving += HandlePlayerLeaving;
         _disposables.Add(_authRepository.OnUserChanged().Subscribe(user => _ = LoadPlayer()));
         _ = LoadPlayer();
     }
@@ -223,7 +227,7 @@ public sealed partial class GameModel : IGameModel
     public void Dispose()
     {
         _isDisposed = true;
-        _disposables.Clear();
+        StopLoading();
     }
 
     private static Pair<GameBoardNumber> Copy(Pair<GameBoardNumber> numbers)
@@ -327,6 +331,22 @@ public sealed partial class GameModel : IGameModel
         {
             Log.Warning(exception);
         }
+    }
+
+    private void HandlePlayerLeaving(object? sender, EventArgs args)
+    {
+        RequestSaveGame();
+        StopLoading();
+        (_gameState, _waitingForReviveResult) = (GameState.Over, false);
+        InvalidateBannerVisibility();
+        _playerLeftEmitter.Accept();
+    }
+
+    private void StopLoading()
+    {
+        _playerLoad++;
+        _authRepository.PlayerLeaving -= HandlePlayerLeaving;
+        _disposables.Clear();
     }
 
     private async Task LoadPlayer()

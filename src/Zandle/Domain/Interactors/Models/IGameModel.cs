@@ -27,6 +27,9 @@ public interface IGameModel : IDisposable
     /// <summary>The placement of an interstitial that may be shown now.</summary>
     ISource<string> OnRequestIntersitialAd { get; }
 
+    /// <summary>Whoever played this game no longer plays on this device. It is stored for them, and over for whoever comes now.</summary>
+    ISource OnPlayerLeft { get; }
+
     /// <summary>Lays out a new game or goes on with a saved one.</summary>
     void Initialize(
         GameProperties? gameProperties,

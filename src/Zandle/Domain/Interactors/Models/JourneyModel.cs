@@ -83,7 +83,7 @@ public sealed class JourneyModel(
 
     public bool TakeReward()
     {
-        if (journeyRepository.GetJourneyEvent() is not { } journey)
+        if (!TryGetStored(out var journey) || journey is null)
             return false;
 
         // Closed twice, a journey still has but one trophy to give.
@@ -112,7 +112,11 @@ public sealed class JourneyModel(
 
     private void UpdateEvent()
     {
-        var journey = journeyRepository.GetJourneyEvent() ?? CreateJourney();
+        // Unknown is not new: a journey begun here would be written over the stored one.
+        if (!TryGetStored(out var stored))
+            return;
+
+        var journey = stored ?? CreateJourney();
         if (!journey.Started)
         {
             _journeyState.Set(GetStateBeforeStart(journey.StartDate));
@@ -150,6 +154,22 @@ public sealed class JourneyModel(
 
         _journeyState.Set(Entities.Journey.JourneyState.Running);
         _journeyInfo.Set(journey);
+    }
+
+    /// <returns>Whether it is known what is stored, which may be nothing.</returns>
+    private bool TryGetStored(out JourneyInfo? journey)
+    {
+        journey = null;
+        try
+        {
+            journey = journeyRepository.GetJourneyEvent();
+            return true;
+        }
+        catch (Exception exception)
+        {
+            Log.PublicWarning(exception);
+            return false;
+        }
     }
 
     private JourneyInfo CreateJourney()

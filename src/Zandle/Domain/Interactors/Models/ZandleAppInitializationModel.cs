@@ -120,9 +120,17 @@ public sealed class ZandleAppInitializationModel(
     private async Task Authorize(Task records)
     {
         await records;
+        nimbalApplication.GetAuthorizationService().PlayerLeaving += ForgetBestScore;
         var user = await authorizationFunction.Execute();
         Log.PublicInfo($"auth:{user.Id}");
         await SynchronizePlayerWallets();
+    }
+
+    /// <summary>It is the player's who leaves. Stored at once: a game that ends now must not begin with it for another.</summary>
+    private void ForgetBestScore(object? sender, EventArgs args)
+    {
+        playerPrefsRepository.BestScore = 0;
+        Preferences.Save();
     }
 
     /// <summary>Moves the lightbulbs that older versions kept on the device into the player's wallet, once.</summary>

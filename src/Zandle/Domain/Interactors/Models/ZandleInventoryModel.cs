@@ -1,4 +1,5 @@
 using Kestrova.Common.Domain.Entities;
+using Kestrova.Core.Logs;
 using Kestrova.Zandle.Domain.Boundaries;
 using Kestrova.Zandle.Domain.Entities;
 
@@ -15,7 +16,19 @@ public interface IZandleInventoryModel
 /// <inheritdoc />
 public sealed class ZandleInventoryModel(IZandleInventoryRepository inventoryRepository) : IZandleInventoryModel
 {
-    public ZandleCatalogItemInfo GetCatalogItemInfo(string catalogItemId) => inventoryRepository.GetCatalogItemInfo(catalogItemId);
+    /// <remarks>An award whose name cannot be read is shown without it.</remarks>
+    public ZandleCatalogItemInfo GetCatalogItemInfo(string catalogItemId)
+    {
+        try
+        {
+            return inventoryRepository.GetCatalogItemInfo(catalogItemId);
+        }
+        catch (Exception exception)
+        {
+            Log.PublicWarning(exception);
+            return new(string.Empty, string.Empty);
+        }
+    }
 
     public Task<List<ZandleInventoryItem>> GetPlayerInventoryItems(LoadingMode loadingMode, string userId) =>
         inventoryRepository.GetPlayerInventoryItems(loadingMode, userId);

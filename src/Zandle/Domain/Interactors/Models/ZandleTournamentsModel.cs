@@ -1,6 +1,7 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Localizations;
 using Kestrova.Core.Logs;
 using Kestrova.Engine;
 using Kestrova.Zandle.Domain.Boundaries;
@@ -107,7 +108,19 @@ public sealed class ZandleTournamentsModel(
     public void AcknowledgeTournamentPlayerResults() =>
         tournamentsRepository.AcknowledgeTournamentPlayerResults(_announcedResults.Values);
 
-    public ZandleTournamentInfo GetTournamentInfo(string tournamentId) => tournamentsRepository.GetTournamentInfo(tournamentId);
+    /// <remarks>Who cannot be told its name can still play it.</remarks>
+    public ZandleTournamentInfo GetTournamentInfo(string tournamentId)
+    {
+        try
+        {
+            return tournamentsRepository.GetTournamentInfo(tournamentId);
+        }
+        catch (Exception exception)
+        {
+            Log.PublicWarning(exception);
+            return new(tournamentId, StringId.TournamentTitle.ToText(), Description: "", Announce: "", Cover: "", Icon: "", Priority: 0);
+        }
+    }
 
     public void Dispose()
     {

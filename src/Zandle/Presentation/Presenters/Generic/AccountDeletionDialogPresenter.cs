@@ -11,7 +11,6 @@ public sealed class AccountDeletionDialogPresenter : IAccountDeletionDialogPrese
 {
     private readonly INimbalAuthRepository<ZandleUser> _authRepository;
     private readonly IZandleConfigRepository _configRepository;
-    private readonly IZandlePlayerPrefsRepository _playerPrefsRepository;
     private IAccountDeletionDialogView? _view;
 
     public AccountDeletionDialogPresenter()
@@ -19,7 +18,6 @@ public sealed class AccountDeletionDialogPresenter : IAccountDeletionDialogPrese
         var factory = IZandleApplication.Impl.Instance!.GetRepositoriesFactory();
         _authRepository = factory.CreateNimbalAuthRepository();
         _configRepository = factory.CreateConfigRepository();
-        _playerPrefsRepository = factory.CreatePlayerPrefsRepository();
     }
 
     public void AttachView(IAccountDeletionDialogView view) => _view = view;
@@ -34,7 +32,6 @@ public sealed class AccountDeletionDialogPresenter : IAccountDeletionDialogPrese
         try
         {
             await _authRepository.DeleteAccount(_configRepository.GetGoogleWebClientId());
-            _playerPrefsRepository.BestScore = 0;
             isDeleted = true;
         }
         catch (Exception exception)

@@ -42,6 +42,8 @@ public sealed partial class GamePresenter : IGamePresenter
     private readonly AnalyticsFunction _analyticsFunction;
     private readonly CompositeDisposable _disposables = new();
 
+    private bool _hasPlayerLeft;
+    private int _overlayDialogsCount;
     private double _gameTime;
     private float _startGameTime;
     private int _lastCheckedTime;
@@ -88,6 +90,7 @@ public sealed partial class GamePresenter : IGamePresenter
         _disposables.Add(_gameModel.IsUserHasActivePurchases.Subscribe(OnUserActivePurchasesChanged));
         _disposables.Add(_settingsModel.IsSandboxModeEnabled().Subscribe(view.SetSandboxControlsVisible));
         _disposables.Add(_gameModel.OnRequestIntersitialAd.Subscribe(OnRequestInterstitialAd));
+        _disposables.Add(_gameModel.OnPlayerLeft.Subscribe(OnPlayerLeft));
         _holidayEventsModel.ActiveEventChanged += OnActiveHolidayEventChanged;
     }
 
@@ -180,7 +183,12 @@ public sealed partial class GamePresenter : IGamePresenter
 
     public void OnReviveGameDialogResult(bool success) => _gameModel.SetReviveResult(success);
 
-    public void OnOverlayDialogsCountChanged(int count) => _gameModel.SetOverlayDialogsCount(count);
+    public void OnOverlayDialogsCountChanged(int count)
+    {
+        _overlayDialogsCount = count;
+        _gameModel.SetOverlayDialogsCount(count);
+        LeaveAfterPlayer();
+    }
 
     public void OnBtnFinishGameClick() => _gameModel.RequestFinishGame(successfully: false);
 
@@ -224,6 +232,19 @@ public sealed partial class GamePresenter : IGamePresenter
         };
         if (hint is { } refilled)
             _gameModel.SetWatchAdForHintResult(refilled, adDialogResult.Success);
+    }
+
+    private void OnPlayerLeft()
+    {
+        _hasPlayerLeft = true;
+        LeaveAfterPlayer();
+    }
+
+    /// <summary>Whoever plays now begins at home, as soon as they have closed the settings in which the player changed.</summary>
+    private void LeaveAfterPlayer()
+    {
+        if (_hasPlayerLeft && _overlayDialogsCount == 0)
+            _view?.OpenMainMenu(new(MainMenuPage.Home));
     }
 
     /// <summary>The model is in the next stage as soon as a board is cleared; what the player does to the old one is not meant for it.</summary>

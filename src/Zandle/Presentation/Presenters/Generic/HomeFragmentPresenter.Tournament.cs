@@ -56,7 +56,10 @@ public sealed partial class HomeFragmentPresenter
     /// <summary>Another player has other places and other prizes.</summary>
     private void ReloadTournament(string userId)
     {
-        if (_tournamentsModelInitialized && userId.Length > 0 && userId != _loadedUserId)
+        if (userId.Length == 0 || userId == _loadedUserId)
+            return;
+
+        if (_loadedUserId.Length > 0)
             _tournamentsModel.Initialize();
         _loadedUserId = userId;
     }

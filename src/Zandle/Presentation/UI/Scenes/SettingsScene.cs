@@ -3,7 +3,6 @@ using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Core.Logs;
 using Kestrova.Core.Scenes;
-using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Models;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
@@ -34,8 +33,6 @@ public sealed partial class SettingsScene
     public void ShowLanguageRestartApplication(string warning) => _btnLanguage.SetNote(warning);
 
     public void HideLanguageRestartApplication() => _btnLanguage.SetNote(null);
-
-    public void OpenWebPage(string uri) => GameHost.Current?.OpenAddress(uri);
 
     public void OpenAbout() => Navigator.OpenAboutDialog(this);
 

@@ -37,6 +37,7 @@ public static class ZandleScenes
 
         MessageBoxDialogScene.Register();
         ChoicesDialogScene.Register();
+        AddressDialogScene.Register();
         IdentityDialogScene.Register();
         IllustrationsDialogScene.Register();
         AdDialogScene.Register();

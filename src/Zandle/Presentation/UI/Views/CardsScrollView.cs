@@ -15,7 +15,14 @@ public sealed class CardsScrollView : View
     public void UpdateCards()
     {
         if (_update is null or { IsDone: true })
-            _update = StartContinuesAction(Arrange());
+            _update = StartRoutine(Arrange());
+    }
+
+    /// <summary>Nothing is arranged while the page is hidden.</summary>
+    protected override void OnEnableView()
+    {
+        base.OnEnableView();
+        UpdateCards();
     }
 
     private IEnumerator Arrange()

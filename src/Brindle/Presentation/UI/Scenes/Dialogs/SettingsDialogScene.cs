@@ -4,7 +4,6 @@ using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
 using Kestrova.Core.Scenes;
-using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 
@@ -47,8 +46,6 @@ public sealed partial class SettingsDialogScene
     public void ShowLanguageRestartApplication(string warning) => _btnLanguage.SetNote(warning);
 
     public void HideLanguageRestartApplication() => _btnLanguage.SetNote(null);
-
-    public void OpenWebPage(string uri) => GameHost.Current?.OpenAddress(uri);
 
     public void OpenRules(string rules) => Navigator.OpenInfoDialg(rules);
 

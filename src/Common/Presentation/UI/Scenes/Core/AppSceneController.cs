@@ -1,6 +1,8 @@
 using System.Collections;
 using Kestrova.Common.Domain.Boundaries;
+using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.Presenters;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Animations;
 using Kestrova.Core.Environment;
@@ -41,6 +43,13 @@ public abstract class AppSceneController : SceneController, ISceneTransition
         return SceneTransitionOut is null
             ? TransitionOperation.Completed
             : AnimationsUtils.CreateTransition(SceneTransitionIn, SceneTransitionOut, isTransitionIn: false);
+    }
+
+    /// <summary>Leads to the system's browser or mail program. Where there is none, the player is told the address.</summary>
+    public async void OpenWebPage(string uri)
+    {
+        if (GameHost.Current is { } host && !await host.OpenAddress(uri) && IsValid)
+            _ = Manager.RequestScene(OpenSceneParams.CreateDialogParams<AddressDialogScene>().SetParent(this).SetSceneArgs(new SceneArgs<string>(uri)).Create());
     }
 
     /// <summary>Adds the place for everything that comes and goes with the scene. A screen's background stays outside: they all look alike, and would flicker.</summary>

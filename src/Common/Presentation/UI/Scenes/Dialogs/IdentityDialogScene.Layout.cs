@@ -15,6 +15,7 @@ public sealed partial class IdentityDialogScene
 
     private AbstractButton _btnClose = null!;
     private LocalizedText _title = null!;
+    private TextLabel _reason = null!;
     private TextLabel _note = null!;
     private TextLabel _refusal = null!;
     private SceneObject _people = null!;
@@ -33,6 +34,8 @@ public sealed partial class IdentityDialogScene
         var title = Kit.DialogTitle(card, string.Empty);
         title.Object.Get<LayoutElement>()!.PreferredSize = new(Kit.DialogWidth - 240, -1);
         _title = title.Object.Get<LocalizedText>()!;
+        _reason = Kit.DialogText(card, StringId.DeleteAccountSignInMessage);
+        _reason.Color = Palette.Ink;
         _note = Kit.DialogText(card, string.Empty);
         _note.FontSize = Kit.FontSize.Caption;
         _refusal = Kit.DialogText(card, string.Empty);

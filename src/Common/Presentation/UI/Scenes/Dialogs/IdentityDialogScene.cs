@@ -54,6 +54,7 @@ public sealed partial class IdentityDialogScene : AppSceneController
     {
         var isGoogle = question.ProviderId == CloudProviders.Google;
         _title.SetLocalizedText(isGoogle ? StringId.LoginGoogleButton : StringId.LoginFacebookButton);
+        _reason.Object.SetActive(question.IsConfirmation);
         _note.SetLocalizedText(StringId.LocalAccountMessage, text => text.Replace("[n]", isGoogle ? "Google" : "Facebook", StringComparison.Ordinal));
         _refusal.Object.SetActive(question.Refusal is not null);
         _refusal.SetLocalizedText(question.Refusal == CloudErrorCode.CredentialAlreadyInUse ? StringId.EmailTakenMessage : StringId.WrongPasswordMessage);

@@ -1,5 +1,4 @@
 using Kestrova.Core.Scenes;
-using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
@@ -20,8 +19,6 @@ public sealed partial class AboutDialogScene
     public void SetAppVersion(string version) => _appVersion.Text = version;
 
     public void SetContactUsEmail(string email) => _btnContactUs.SetText(email);
-
-    public void OpenWebPage(string uri) => GameHost.Current?.OpenAddress(uri);
 
     public void Close() => CloseScene();
 

@@ -1,5 +1,4 @@
 using Kestrova.Core.Scenes;
-using Kestrova.Engine;
 using Kestrova.Zandle.Presentation.Presenters;
 using Kestrova.Zandle.Presentation.Presenters.Generic;
 using Kestrova.Zandle.Presentation.UI.Scenes.Core;
@@ -14,8 +13,6 @@ public sealed partial class UserAgreementsDialogScene
     public const string Endpoint = "UserAgreementsDialog";
 
     public void SetText(string text) => _text.Text.Text = text;
-
-    public void OpenWebPage(string url) => GameHost.Current?.OpenAddress(url);
 
     public void Close() => CloseScene();
 
