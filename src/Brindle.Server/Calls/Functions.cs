@@ -1,8 +1,10 @@
+using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
 using Kestrova.Brindle.Server.Games;
+using Kestrova.Brindle.Server.Rooms;
 using Kestrova.Brindle.Server.Storage;
 using Kestrova.Core.Cloud;
 using Kestrova.Core.Http.Firebase;
@@ -15,13 +17,16 @@ internal static class Functions
     public const string TokenHeader = "gameToken";
     private const string LanguageHeader = "lang";
 
+    private static readonly JsonSerializerOptions s_forms = new(CloudJson.Default.Options) { TypeInfoResolver = CloudJson.Default.Strict() };
+
     public static void MapFunctions(this IEndpointRouteBuilder routes)
     {
+        var house = routes.ServiceProvider.GetRequiredService<RoomHouse>();
         routes.MapGet("/healthCheck", () => TypedResults.Json(new FirebaseResponse { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse));
         routes.MapPost("/createUser", (context) => Answer(context, SigningIn.SignIn, CloudJson.Default.AuthorizationForm, CloudJson.Default.AuthorizationResponse));
 
         routes.MapPlain("/updateUser", Profiles.Change, CloudJson.Default.UpdateUserForm);
-        routes.MapPlain("/sendGameResult", GameResults.Take, CloudJson.Default.SendGameResultForm);
+        routes.MapPlain("/sendGameResult", (call, result) => GameResults.Take(call, result, house.IsPlaying), CloudJson.Default.SendGameResultForm);
 
         routes.Map("/players-get", Profiles.Get, CloudJson.Default.GetPlayerDataFormBody, CloudJson.Default.GetPlayerResponse);
         routes.Map("/users-deleteUser", Profiles.Delete, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
@@ -84,7 +89,7 @@ internal static class Functions
         if (!context.Request.HasJsonContentType())
             throw new Refusal(StatusCodes.Status415UnsupportedMediaType, "The request is not JSON.");
 
-        var request = await context.Request.ReadFromJsonAsync(form, context.RequestAborted) ?? throw Refusal.Nonsense("The request is empty.");
+        var request = await context.Request.ReadFromJsonAsync((JsonTypeInfo<TForm>)s_forms.GetTypeInfo(form.Type), context.RequestAborted) ?? throw Refusal.Nonsense("The request is empty.");
         var result = await context.RequestServices.GetRequiredService<Database>().Run(call => function(call, request));
         await context.Response.WriteAsJsonAsync(result, answer, cancellationToken: context.RequestAborted);
     }

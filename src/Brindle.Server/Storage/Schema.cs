@@ -112,6 +112,29 @@ internal static class Schema
             "ALTER TABLE mini_games ADD COLUMN day INTEGER NOT NULL DEFAULT 0",
             "ALTER TABLE mini_games ADD COLUMN plays INTEGER NOT NULL DEFAULT 0",
         ],
+        [
+            // Games without a result: those that were paid for, and how those ended that a room has seen.
+            """
+            CREATE TABLE games (
+                player TEXT NOT NULL REFERENCES players ON DELETE CASCADE,
+                id TEXT NOT NULL,
+                paid_at INTEGER,
+                type TEXT,
+                is_win INTEGER,
+                score INTEGER,
+                rounds INTEGER,
+                rounds_won INTEGER,
+                seconds INTEGER,
+                PRIMARY KEY (player, id))
+            """,
+            // They were only counted before. Clients keep 50 results at most.
+            """
+            WITH RECURSIVE numbers (number) AS (SELECT 1 UNION ALL SELECT number + 1 FROM numbers WHERE number < 50)
+            INSERT INTO games (player, id, paid_at)
+            SELECT id, 'counted-' || number, created_at FROM players JOIN numbers ON number <= unfinished_games
+            """,
+            "ALTER TABLE players DROP COLUMN unfinished_games",
+        ],
     ];
 
     public static void Renew(Tables tables)

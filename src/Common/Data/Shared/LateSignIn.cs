@@ -20,6 +20,18 @@ internal sealed class LateSignIn
             return;
 
         _isWaiting = true;
+        try
+        {
+            await WaitAndSignIn(authorization, onSignedIn);
+        }
+        finally
+        {
+            _isWaiting = false;
+        }
+    }
+
+    private static async Task WaitAndSignIn(IAuthorizationService authorization, Action<User> onSignedIn)
+    {
         for (var pause = s_firstPause; !authorization.IsSignedIn; pause = pause * 2 < s_longestPause ? pause * 2 : s_longestPause)
         {
             if (CloudPlatform.Service.IsReachable)
@@ -30,8 +42,6 @@ internal sealed class LateSignIn
             if (!authorization.IsSignedIn && await TrySignIn(authorization) is { } user)
                 onSignedIn(user);
         }
-
-        _isWaiting = false;
     }
 
     private static async Task<User?> TrySignIn(IAuthorizationService authorization)

@@ -35,7 +35,7 @@ internal sealed class RoomsOnServer : IDisposable
     {
         var player = new Brindle.Server.Tests.Player(Address);
         Await(player.SignIn());
-        return new(this, player.Id, player.Token);
+        return new(this, player.Id, player.Token) { Account = player };
     }
 
     /// <summary>Two strangers who have found each other and begun.</summary>

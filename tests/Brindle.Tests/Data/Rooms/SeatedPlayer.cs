@@ -13,6 +13,9 @@ internal sealed class SeatedPlayer(RoomsOnServer rooms, string id, string token)
 
     public string Token => token;
 
+    /// <summary>None in a window that was opened later.</summary>
+    public Brindle.Server.Tests.Player? Account { get; init; }
+
     public GameTable Table { get; } = new();
 
     public BrindleRoom Room => Table.RoomState.Get();

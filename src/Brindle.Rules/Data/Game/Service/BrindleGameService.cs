@@ -52,6 +52,9 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
 
     public ISource<GameEvent> GetGameEventsObservable() => _gameModel.GetGameEventsObservable();
 
+    /// <summary>The game as it stands, also where nobody follows it.</summary>
+    public GameState TakeDataSnapshot() => _gameModel.TakeDataSnapshot();
+
     public void SetLoggingEnabled(bool enabled) => _serviceLogger.Enabled = enabled;
 
     public List<LogMessage> GetLog() => _serviceLogger.GetLog();

@@ -236,7 +236,7 @@ public sealed class GameHandlerModel(
             if (withTournaments && !_isPaid)
                 return;
 
-            if (await statisticsRepository.PostGameResult(result))
+            if (await statisticsRepository.PostGameResult(result, _isPaid ? _paymentId : null))
                 balanceRepository.RefreshPlayerBalance();
             if (withTournaments)
                 await syncTournamentData.Execute(TournamentClass.League);
