@@ -231,9 +231,10 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
         var isPaid = Room.Properties.RoomType == BrindleRoomType.Matchmaking;
         var opponent = Room.Players.FirstOrDefault(player => player.Id != Seat.Id)?.FirebasePlayerId;
         var game = Seat.State.Game;
+        var room = Room.Id;
         Leave();
         if (isPaid)
-            await Send(new(CloudBrindleGameIdMapper.Map(game), 0, 0, 0, false, 0, opponent));
+            await Send(new(CloudBrindleGameIdMapper.Map(game), 0, 0, 0, false, 0, opponent) { PaymentId = room });
     }
 
     /// <summary>The window is killed. The player opens another, now or later.</summary>
@@ -283,7 +284,8 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
             (int)ending.GetGameDuration().TotalSeconds,
             isWin,
             ending.RoundResults[^1].GetPlayerScore(Seat.Id),
-            ending.PlayersIds.First(id => id != Seat.Id)));
+            ending.PlayersIds.First(id => id != Seat.Id))
+        { PaymentId = Room.Id });
         if (isWin)
             _chips += Prize;
     }
