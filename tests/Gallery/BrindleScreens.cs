@@ -144,6 +144,7 @@ internal static class BrindleScreens
         new("PlayerProfile", PlayerScreens.Profile),
         new("PlayerProfileUnknown", PlayerScreens.ProfileEmpty),
         new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
+        new("SignIn", static game => OverHome(game, IdentityDialogScene.Endpoint, static () => CloudPlatform.Device.IdentityDialog.Ask(new(CloudProviders.Facebook, [])))),
         new("SeatTaken", static game => OverHome(game, MessageBoxDialogScene.Endpoint, LoseSeat)),
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];

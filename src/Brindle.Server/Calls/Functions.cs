@@ -17,12 +17,13 @@ internal static class Functions
     public const string TokenHeader = "gameToken";
     private const string LanguageHeader = "lang";
 
+    private static readonly TimeSpan s_healthyWait = TimeSpan.FromSeconds(5);
     private static readonly JsonSerializerOptions s_forms = new(CloudJson.Default.Options) { TypeInfoResolver = CloudJson.Default.Strict() };
 
     public static void MapFunctions(this IEndpointRouteBuilder routes)
     {
         var house = routes.ServiceProvider.GetRequiredService<RoomHouse>();
-        routes.MapGet("/healthCheck", () => TypedResults.Json(new FirebaseResponse { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse));
+        routes.MapGet("/healthCheck", AnswerHealth);
         routes.MapPost("/createUser", (context) => Answer(context, SigningIn.SignIn, CloudJson.Default.AuthorizationForm, CloudJson.Default.AuthorizationResponse));
 
         routes.MapPlain("/updateUser", Profiles.Change, CloudJson.Default.UpdateUserForm);
@@ -49,6 +50,14 @@ internal static class Functions
         routes.Map("/gLeaderboards-addInitialScore", Tournaments.Join, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
         routes.Map("/gLeaderboards-getLeaderboards", Tournaments.GetAll, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetGroupedLeaderboardsResponse);
         routes.Map("/gLeaderboards-getResult", Tournaments.GetResult, CloudJson.Default.GetGroupedLeaderboardResultFormBody, CloudJson.Default.GetGroupedLeaderboardResultResponse);
+    }
+
+    private static async Task AnswerHealth(HttpContext context)
+    {
+        if (!await context.RequestServices.GetRequiredService<Database>().IsWell(s_healthyWait))
+            throw new Refusal(StatusCodes.Status503ServiceUnavailable, "The data can not be read or stored.");
+
+        await context.Response.WriteAsJsonAsync(new() { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse, cancellationToken: context.RequestAborted);
     }
 
     /// <summary>A function of a signed-in player, whose form comes in an envelope.</summary>

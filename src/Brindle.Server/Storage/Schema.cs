@@ -137,14 +137,19 @@ internal static class Schema
         ],
     ];
 
-    public static void Renew(Tables tables)
+    public static int Latest => s_steps.Length;
+
+    public static void Renew(Tables tables) => Renew(tables, Latest);
+
+    /// <summary>Brings the tables to that version, which may be an earlier one when a file is built for old rows.</summary>
+    public static void Renew(Tables tables, int wanted)
     {
         var version = tables.First(row => row.GetInt("user_version"), "PRAGMA user_version");
-        if (version > s_steps.Length)
-            throw new InvalidOperationException($"The data is of a newer server (version {version}).");
+        if (Math.Max(version, wanted) > Latest)
+            throw new InvalidDataException($"The data is of a newer server (version {Math.Max(version, wanted)}).");
 
-        foreach (var statement in s_steps.Skip(version).SelectMany(step => step))
+        foreach (var statement in s_steps[version..wanted].SelectMany(step => step))
             tables.Change(statement);
-        tables.Change($"PRAGMA user_version = {s_steps.Length}");
+        tables.Change($"PRAGMA user_version = {wanted}");
     }
 }

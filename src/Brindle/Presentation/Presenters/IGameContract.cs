@@ -79,6 +79,8 @@ public interface IGameContract
 
         void NotifySpinnerPlaced();
 
+        void NotifyInvitationWaiting();
+
         /// <param name="message">The key of a text.</param>
         void NotifyRoundStarted(string message);
 

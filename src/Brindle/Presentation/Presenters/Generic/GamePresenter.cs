@@ -1,4 +1,5 @@
 using System.Numerics;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Mappers.Generic;
@@ -169,9 +170,19 @@ public sealed partial class GamePresenter : IGamePresenter
             _model.Chat.EmojiMessages().Subscribe(OnEmojiMessagesChanged),
             _model.Chat.LocalizedMessages().Subscribe(OnLocalizedMessagesChanged),
             _model.Chat.OnReceiveChatMessage().Subscribe(OnReceiveChatMessage),
+            _model.Firebase.OnDynamicLinkWaiting().Subscribe(OnInvitationWaiting),
             Remote.RoomState().Filter(static room => !room.IsUnreachable).Once().Subscribe(OnJoinRoom),
             Remote.RoomState().Filter(static room => IsLobby(room) && !room.IsOnline).Once().Subscribe(OnLobbyRoomBecomeOffline),
             Remote.IsConnected().Filter(static connected => connected).Subscribe(OnConnected));
+    }
+
+    /// <summary>A game is not left for an invitation, which is followed afterwards. One to this very table is fulfilled.</summary>
+    private void OnInvitationWaiting(DynamicLinkPayload link)
+    {
+        if (link.LobbyRoomId == Remote.RoomState().Get().Id)
+            _model.Firebase.OnReceiveDynamicLink().Subscribe(static _ => { }).Dispose();
+        else if (link.LinkType == DynamicLinkType.LobbyInvite)
+            _view?.NotifyInvitationWaiting();
     }
 
     private void FollowPlayers()

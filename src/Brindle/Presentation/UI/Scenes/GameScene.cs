@@ -135,6 +135,8 @@ public sealed partial class GameScene
     public void NotifySpinnerPlaced() =>
         Notify($"{StringId.TableSpinnerTitle.ToText()} {StringId.TableSpinnerText.ToText()}");
 
+    public void NotifyInvitationWaiting() => Notify(StringId.TableInvitationText);
+
     public void NotifyRoundStarted(string message) => Notify(message);
 
     public void ShowMainPlayerDeltaScore(int score) => LaunchScore(_mainPlayerViewGroup, score);
