@@ -17,7 +17,13 @@ public sealed class GameRepository : IGameRepository
 {
     private const string ActualRoomVersion = "1.0";
 
-    private readonly GameTable _table = GameTable.Current;
+    private readonly GameTable _table;
+
+    public GameRepository() : this(GameTable.Current)
+    {
+    }
+
+    internal GameRepository(GameTable table) => _table = table;
 
     public string RoomVersion() => ActualRoomVersion;
 
