@@ -7,6 +7,7 @@ using Kestrova.Brindle.Server.Games;
 using Kestrova.Brindle.Server.Rooms;
 using Kestrova.Brindle.Server.Storage;
 using Kestrova.Core.Cloud;
+using Kestrova.Core.Cloud.Responses;
 using Kestrova.Core.Http.Firebase;
 
 namespace Kestrova.Brindle.Server.Calls;
@@ -30,6 +31,11 @@ internal static class Functions
         routes.MapPlain("/sendGameResult", (call, result) => GameResults.Take(call, result, house.IsPlaying), CloudJson.Default.SendGameResultForm);
 
         routes.Map("/players-get", Profiles.Get, CloudJson.Default.GetPlayerDataFormBody, CloudJson.Default.GetPlayerResponse);
+        routes.Map(
+            "/players-getRunningGame",
+            (call, _) => new GetRunningGameResponse { Result = house.FindGame(call.Player) },
+            CloudJson.Default.FirebaseRequestFormBody,
+            CloudJson.Default.GetRunningGameResponse);
         routes.Map("/users-deleteUser", Profiles.Delete, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
         routes.Map("/users-getStats", Statistics.Get, CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse);
         routes.Map("/users-getInventory", Belongings.Get, CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserInventoryResponse);

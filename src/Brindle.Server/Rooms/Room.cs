@@ -7,6 +7,7 @@ using Kestrova.Common.Data.Game.Service;
 using Kestrova.Common.Data.Game.Service.Net;
 using Kestrova.Common.Data.Game.Service.Net.Commands;
 using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Cloud.Data;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
@@ -83,6 +84,24 @@ internal sealed class Room
     {
         lock (_gate)
             return _seats.Exists(seat => seat.IsPresent && seat.Id == player && seat.Visit != visit);
+    }
+
+    /// <summary>The running game, for a player who may come back to it.</summary>
+    public RunningGameData? FindGame(string player)
+    {
+        lock (_gate)
+        {
+            if (_game.Life != RoomLife.Playing || !_seats.Exists(seat => seat.Id == player))
+                return null;
+
+            return new()
+            {
+                RoomId = Id,
+                GameType = GameIdConverter.ToCloud(_game.Variant),
+                IsLobby = IsLobby,
+                OpponentName = _seats.Find(seat => seat.Id != player)?.Player.Name,
+            };
+        }
     }
 
     /// <summary>Seats the player, at his old place if he had one.</summary>

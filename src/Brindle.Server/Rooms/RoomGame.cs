@@ -41,6 +41,8 @@ internal sealed class RoomGame
 
     public RoomLife Life => _copy.IsPlaying ? RoomLife.Playing : _copy.IsOver ? RoomLife.Over : RoomLife.Waiting;
 
+    public GameId Variant => _copy.ActiveGame;
+
     /// <summary>The commands that are still of use.</summary>
     public IReadOnlyList<RoomMessage> Log => _log;
 

@@ -1,6 +1,7 @@
 using Kestrova.Brindle.Server.Hosting;
 using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Cloud.Data;
 using Kestrova.Engine;
 
 namespace Kestrova.Brindle.Server.Rooms;
@@ -79,6 +80,16 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
                 _deserted[room] = options.Clock.GetTimestamp();
             else
                 Remove(room);
+        }
+    }
+
+    /// <summary>The game that the player has neither finished nor left.</summary>
+    public RunningGameData? FindGame(string player)
+    {
+        lock (_gate)
+        {
+            RemoveDeserted();
+            return _seats.GetValueOrDefault(player)?.FindGame(player);
         }
     }
 

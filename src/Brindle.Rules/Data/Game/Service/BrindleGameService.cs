@@ -48,6 +48,8 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
     /// <summary>Whether the latest game has been decided.</summary>
     public bool IsOver => _gameModel.IsGameOver();
 
+    public GameId ActiveGame => _gameModel.ActiveGame;
+
     public ISource<GameState> GetGameStateObservalbe() => _gameModel.GetGameStateObservalbe();
 
     public ISource<GameEvent> GetGameEventsObservable() => _gameModel.GetGameEventsObservable();
