@@ -27,6 +27,12 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
         remove => _authService.PlayerLeaving -= value;
     }
 
+    public event EventHandler? PlayerLeft
+    {
+        add => _authService.PlayerLeft += value;
+        remove => _authService.PlayerLeft -= value;
+    }
+
     public ISource<T> OnUserChanged() => s_userChangedEventsEmitter;
 
     public async Task<NimbalCredentials> GetCredentials()
