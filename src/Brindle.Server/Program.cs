@@ -1,6 +1,7 @@
 using Kestrova.Brindle.Server.Hosting;
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Engine;
+using Kestrova.SQLite;
 
 namespace Kestrova.Brindle.Server;
 
@@ -26,14 +27,26 @@ internal static class Program
             await using var server = await GameServer.Start(options);
             ServerPlace.Announce(server.Port);
             using var farewell = server.Ending.Register(ServerPlace.Leave);
-            Console.WriteLine($"Listening on {server.Address}");
+            Say($"Listening on {server.Address}");
             await server.Ended;
             return 0;
         }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or SQLiteException or InvalidDataException)
         {
-            EngineLog.Error($"The server can not run: {exception.Message}"); // the port is taken, or the folder can not be written
+            EngineLog.Error($"The server can not run: {exception.Message}"); // the port is taken, the disk is full, or the data is of a newer server
             return 1;
+        }
+    }
+
+    private static void Say(string line)
+    {
+        try
+        {
+            Console.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // Its output may lead to a full disk; players can reach it all the same.
         }
     }
 

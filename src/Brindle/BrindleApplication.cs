@@ -61,6 +61,7 @@ public class BrindleApplication : ICommonApplication
         FirebaseService.Create(config.DefaultTimeout);
         WebRequest.Timeout = TimeSpan.FromMilliseconds(config.DefaultTimeout);
         FacebookService.Create();
+        IdentityDialog.Install();
         BrindleRuntimeConfig.Create(FirebaseService.Instance!);
         AppsflyerService.Create();
         AppmetricaService.Create([PlayerPrefsRepository.PrefsKeys.AppFirstOpenTime]);

@@ -13,22 +13,16 @@ public class AchievementTests
         Assert.Empty(await Achievements(ada, of: null));
 
         foreach (var game in new[] { "draw", "block" })
-            await Win(ada, game);
+            await ada.Win(10, game);
         Assert.Equal(["First win 1"], await Achievements(ada, of: null));
 
         for (var games = 0; games < 18; games++)
-            await Win(ada, "all_fives");
+            await ada.Win(10, "all_fives");
 
         string[] earned = ["First win 1", "All-rounder 1", "Ten wins 2"];
         Assert.Equal(earned, await Achievements(ada, of: null));
         Assert.Equal(earned, await Achievements(bob, of: ada.Id));
         Assert.Empty(await Achievements(bob, of: null));
-    }
-
-    private static async Task Win(Player player, string game)
-    {
-        await player.Spend(100);
-        await player.SendResult(isWin: true, 10, null, game);
     }
 
     private static async Task<IEnumerable<string>> Achievements(Player player, string? of) =>

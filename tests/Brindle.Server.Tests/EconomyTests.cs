@@ -52,7 +52,7 @@ public class EconomyTests
 
         await server.Stop();
         await server.StartAgain();
-        player = new(server.Address) { Device = player.Device };
+        player = new(server.Address) { Device = player.Device, Clock = server.Clock };
         await player.SignIn();
         Assert.Equal(700, await player.Chips());
         Assert.Contains("tiles-ClassicBlack", await player.Belongings());

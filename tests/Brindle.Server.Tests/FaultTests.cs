@@ -3,7 +3,9 @@ using System.Net.Http.Headers;
 using System.Net.Http.Json;
 using System.Text;
 using Kestrova.Brindle.Server.Hosting;
+using Kestrova.Brindle.Server.Storage;
 using Kestrova.Core.Cloud;
+using Kestrova.SQLite;
 
 namespace Kestrova.Brindle.Server.Tests;
 
@@ -70,6 +72,30 @@ public class FaultTests
 
         Assert.Equal(1000, await (await server.Welcome()).Chips());
         Assert.Single(Directory.GetFiles(server.Folder, "Brindle.db.damaged-*"));
+    }
+
+    [Fact]
+    public async Task Calls_are_answered_when_the_log_can_not_be_written()
+    {
+        await using var server = await RunningServer.Start();
+        var log = Console.Error;
+        Console.SetError(new StreamWriter(new FullDisk()) { AutoFlush = true });
+        try
+        {
+            await using var database = new Database(Path.Combine(server.Folder, "other.db"), HouseRules.Load(), server.Clock);
+            await Assert.ThrowsAsync<SQLiteException>(() => database.Run(static call => call.Tables.Change("no SQL")).WaitAsync(TimeSpan.FromSeconds(10)));
+            Assert.True(await database.IsWell(TimeSpan.FromSeconds(10)));
+
+            using var end = new ManualResetEventSlim();
+            var stuck = database.Run(_ => end.Wait(TimeSpan.FromMinutes(1)));
+            Assert.False(await database.IsWell(TimeSpan.FromMilliseconds(50)));
+            end.Set();
+            await stuck;
+        }
+        finally
+        {
+            Console.SetError(log);
+        }
     }
 
     [Fact]

@@ -3,11 +3,16 @@ using Kestrova.Core.Cloud;
 using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Http.Firebase;
+using Kestrova.SQLite;
 
 namespace Kestrova.Brindle.Server.Tests;
 
 public class GameTests
 {
+    private const HttpStatusCode TooEarly = (HttpStatusCode)425;
+
+    private static readonly TimeSpan s_game = TimeSpan.FromSeconds(95);
+
     [Fact]
     public async Task A_won_game_pays_once_and_only_when_it_was_paid_for()
     {
@@ -16,15 +21,35 @@ public class GameTests
 
         await Refused.With(HttpStatusCode.Conflict, player.SendResult(isWin: true, 150, "early"));
         await player.Spend(100);
+        server.Clock.Wait(s_game);
         await player.SendResult(isWin: true, 150, "early");
         await player.SendResult(isWin: true, 150, "early");
         await Refused.With(HttpStatusCode.Conflict, player.SendResult(isWin: true, 150));
-        await player.SendResult(isWin: false, 0, rounds: 0, roundsWon: 0, seconds: 0, game: "block");
+        await GiveUp(player, "block");
 
         Assert.Equal(1100, await player.Chips());
-        var lines = (await player.Call("users-getStats", new GetUserDataForm(null), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse)).Result!.Stats!;
+        var lines = await player.Statistics();
         Assert.Equal(["overall 2 1 1", "all_fives 0 0 0", "draw 1 1 0", "block 1 0 1"], lines.Select(line => $"{line.StatisticsType} {line.GamesPlayed} {line.GamesWon} {line.GamesLost}"));
         Assert.Equal((3, 2, 1, 150, 150, 95), (lines[0].RoundsPlayed, lines[0].RoundsWon, lines[0].RoundsLost, lines[0].TotalScore, lines[0].MaxScore, lines[0].TimeInGame));
+    }
+
+    [Fact]
+    public async Task Each_payment_is_for_one_game_of_one_player()
+    {
+        await using var server = await RunningServer.Start();
+        var (ada, bob) = (await server.Welcome(), await server.Welcome());
+        await ada.Spend(100, "first");
+        await ada.Spend(100, "second");
+        server.Clock.Wait(s_game);
+
+        await Refused.With(HttpStatusCode.Conflict, bob.SendResult(isWin: true, 150, payment: "first"));
+        await ada.SendResult(isWin: true, 150, payment: "first");
+        await Refused.With(HttpStatusCode.Conflict, ada.SendResult(isWin: true, 150, payment: "first"));
+        await Refused.With(HttpStatusCode.Conflict, ada.SendResult(isWin: false, 50, payment: "first"));
+        await GiveUp(ada, payment: "second");
+        await Refused.With(HttpStatusCode.Conflict, ada.SendResult(isWin: true, 150));
+
+        Assert.Equal((1000, 1000), (await ada.Chips(), await bob.Chips()));
     }
 
     [Fact]
@@ -33,25 +58,92 @@ public class GameTests
         await using var server = await RunningServer.Start();
         var player = await server.Welcome();
         await player.Spend(100);
+        server.Clock.Wait(s_game);
 
-        await player.SendResult(isWin: false, 0, rounds: 0, roundsWon: 0, seconds: 0); // was kept while there was no server
+        await GiveUp(player); // was kept while there was no server
         await player.SendResult(isWin: true, 150);
 
         Assert.Equal(1100, await player.Chips());
     }
 
     [Theory]
-    [InlineData("chess", 3, 2, 90, 100)]
-    [InlineData("draw", 3, 4, 90, 100)]
-    [InlineData("draw", -1, -1, 90, 100)]
-    [InlineData("draw", 3, 2, -90, 100)]
-    [InlineData("draw", 3, 2, 90, 1_000_000)]
-    public async Task A_result_that_no_game_can_have_is_refused(string game, int rounds, int won, int seconds, int score)
+    [InlineData("chess", true, 3, 2, 90, 100)]
+    [InlineData("draw", true, 3, 4, 90, 100)]
+    [InlineData("draw", true, 3, 0, 90, 100)]
+    [InlineData("draw", false, 3, 3, 90, 100)]
+    [InlineData("draw", true, -1, -1, 90, 100)]
+    [InlineData("draw", true, 0, 0, 0, 100)]
+    [InlineData("draw", false, 0, 0, 90, 0)]
+    [InlineData("draw", true, 3, 2, -90, 100)]
+    [InlineData("draw", true, 3, 2, 90, 2000)]
+    [InlineData("draw", false, 3, 2, 90, 300)]
+    public async Task A_result_that_no_game_can_have_is_refused(string game, bool isWin, int rounds, int won, int seconds, int score)
     {
         await using var server = await RunningServer.Start();
         var player = await server.Welcome();
         await player.Spend(100);
-        await Refused.With(HttpStatusCode.BadRequest, player.SendResult(isWin: true, score, null, game, rounds, won, seconds));
+        server.Clock.Wait(s_game);
+        await Refused.With(HttpStatusCode.BadRequest, player.SendResult(isWin, score, null, game, rounds, won, seconds));
+    }
+
+    /// <summary>The client keeps what came too early, so an honest player who could pay only late still gets his prize.</summary>
+    [Theory]
+    [InlineData(1, 5, 10)]
+    [InlineData(9, 20, 90)]
+    [InlineData(3, 24 * 60 * 60, (24 * 60 * 60) - 15)]
+    public async Task No_result_counts_before_its_game_can_have_been_played(int rounds, int claimed, int needed)
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        await player.Spend(100, "game");
+
+        foreach (var payment in new[] { "game", null })
+        {
+            await Refused.With(TooEarly, player.SendResult(isWin: true, 150, "result", rounds: rounds, roundsWon: 1, seconds: claimed, payment: payment));
+            server.Clock.Wait(TimeSpan.FromSeconds((needed - 1) / 2));
+        }
+
+        server.Clock.Wait(TimeSpan.FromSeconds(2));
+        await player.SendResult(isWin: true, 150, "result", rounds: rounds, roundsWon: 1, seconds: claimed, payment: "game");
+        Assert.Equal(1100, await player.Chips());
+    }
+
+    [Fact]
+    public async Task A_game_paid_for_while_the_date_was_wrong_can_be_won()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        server.Clock.Jump(TimeSpan.FromDays(365));
+        await player.SignIn();
+        await player.Spend(100, "game");
+        server.Clock.Jump(TimeSpan.FromDays(-365));
+
+        await player.SendResult(isWin: true, 150, payment: "game");
+        Assert.Equal(1100, await player.Chips());
+    }
+
+    [Fact]
+    public async Task Games_that_an_older_server_has_only_counted_can_still_be_won()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        await server.Stop();
+        using (var data = new SQLiteConnection(server.Database, isTraceEnabled: false))
+        {
+            data.Open();
+            foreach (var change in new[] { "DROP TABLE games", "ALTER TABLE players ADD COLUMN unfinished_games INTEGER NOT NULL DEFAULT 0", "UPDATE players SET unfinished_games = 2", "PRAGMA user_version = 3" })
+                data.Execute(change);
+        }
+
+        server.Clock.Wait(s_game);
+        await server.StartAgain();
+        player = new(server.Address) { Device = player.Device };
+        await player.SignIn();
+        await player.SendResult(isWin: true, 150);
+        await player.SendResult(isWin: true, 150);
+        await Refused.With(HttpStatusCode.Conflict, player.SendResult(isWin: true, 150));
+
+        Assert.Equal(1400, await player.Chips());
     }
 
     [Fact]
@@ -115,6 +207,9 @@ public class GameTests
         var scores = board.Top!.Concat(board.Nearby!).Select(entry => entry.Score).ToList();
         Assert.Equal(scores.OrderDescending(), scores);
     }
+
+    private static Task GiveUp(Player player, string game = "draw", string? payment = null) =>
+        player.SendResult(isWin: false, 0, game: game, rounds: 0, roundsWon: 0, seconds: 0, payment: payment);
 
     private static async Task<LeagueScoreData> League(Player player) => (await Ask(player, "leagues-getScore", CloudJson.Default.GetLeagueScoreResponse)).Result!;
 

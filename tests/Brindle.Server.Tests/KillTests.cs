@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Engine;
+using Kestrova.SQLite;
 
 namespace Kestrova.Brindle.Server.Tests;
 
@@ -65,6 +66,22 @@ public sealed class KillTests : IDisposable
         Assert.Equal(address, ServerPlace.Find());
         first.Kill();
         await first.WaitForExitAsync();
+    }
+
+    [Fact]
+    public async Task A_server_that_can_not_use_its_data_says_so_in_one_line()
+    {
+        using (var data = new SQLiteConnection(Path.Combine(_folder, "Brindle.db"), isTraceEnabled: false))
+        {
+            data.Open();
+            data.Execute("PRAGMA user_version = 1000");
+        }
+
+        using var server = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Brindle.Server.dll")]) { RedirectStandardError = true })!;
+
+        Assert.Equal("error: The server can not run: The data is of a newer server (version 1000).", (await server.StandardError.ReadToEndAsync()).Trim());
+        await server.WaitForExitAsync();
+        Assert.Equal(1, server.ExitCode);
     }
 
     public void Dispose()

@@ -2,6 +2,7 @@ using System.Net.Http.Json;
 using System.Text.Json.Serialization.Metadata;
 using Kestrova.Common.Data.Cloud;
 using Kestrova.Core.Cloud;
+using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Cloud.Responses;
 using Kestrova.Core.Http.Firebase;
@@ -15,6 +16,9 @@ public sealed class Player(Uri address)
     private AuthorizationResponse? _credentials;
 
     public string Device { get; init; } = Guid.NewGuid().ToString();
+
+    /// <summary>The server's, where the test moves it.</summary>
+    public TravellingClock? Clock { get; init; }
 
     public string Language { set => _http.DefaultRequestHeaders.Add("lang", value); }
 
@@ -43,14 +47,19 @@ public sealed class Player(Uri address)
     public async Task<IEnumerable<string>> Belongings(string? of = null) =>
         (await Call("users-getInventory", new GetUserDataForm(of), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserInventoryResponse)).Result!.Inventory!.Select(item => item.Id);
 
-    public Task SendResult(bool isWin, int score, string? request = null, string game = "draw", int rounds = 3, int roundsWon = 2, int seconds = 95) => Post(
-        "sendGameResult", new SendGameResultForm(game, rounds, roundsWon, seconds, isWin, score, null) { RequestId = request }, CloudJson.Default.SendGameResultForm, CloudJson.Default.FirebaseResponse);
+    /// <summary>All games together, then each.</summary>
+    public async Task<IReadOnlyList<GameStatisticsData>> Statistics() =>
+        (await Call("users-getStats", new GetUserDataForm(null), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse)).Result!.Stats!;
+
+    public Task SendResult(bool isWin, int score, string? request = null, string game = "draw", int rounds = 3, int roundsWon = 2, int seconds = 95, string? payment = null) => Post(
+        "sendGameResult", new SendGameResultForm(game, rounds, roundsWon, seconds, isWin, score, null) { RequestId = request, PaymentId = payment }, CloudJson.Default.SendGameResultForm, CloudJson.Default.FirebaseResponse);
 
     /// <summary>Pays for a game and wins it.</summary>
-    public async Task Win(int score)
+    public async Task Win(int score, string game = "draw")
     {
         await Spend(100);
-        await SendResult(isWin: true, score);
+        Clock!.Wait(TimeSpan.FromSeconds(95));
+        await SendResult(isWin: true, score, game: game);
     }
 
     public Task<TAnswer> Call<TForm, TAnswer>(string function, TForm form, JsonTypeInfo<FirebaseRequestBodyImpl<TForm>> body, JsonTypeInfo<TAnswer> answer)

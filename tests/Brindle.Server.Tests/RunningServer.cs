@@ -33,7 +33,7 @@ public sealed class RunningServer : IAsyncDisposable
     /// <summary>A player who has just signed in, on a device of his own.</summary>
     public async Task<Player> Welcome()
     {
-        var player = new Player(Address);
+        var player = new Player(Address) { Clock = Clock };
         await player.SignIn();
         return player;
     }

@@ -39,7 +39,7 @@ public class SeasonTests
                 await server.Stop();
                 server.Clock.Wait(TimeSpan.FromDays(7 * (week % 3)));
                 await server.StartAgain();
-                players = [.. players.Select(player => new Player(server.Address) { Device = player.Device })];
+                players = [.. players.Select(player => new Player(server.Address) { Device = player.Device, Clock = server.Clock })];
             }
 
             await Task.WhenAll(players.Select(player => player.SignIn()));
@@ -74,7 +74,8 @@ public class SeasonTests
         await using var server = await RunningServer.Start();
         var player = await server.Welcome();
         player.Language = "de";
-        await player.Win(2000);
+        await player.Win(1000);
+        await player.Win(1000);
         server.Clock.Wait(TimeSpan.FromDays(1));
 
         var messages = await Inbox(player);
@@ -84,6 +85,37 @@ public class SeasonTests
 
         await Read(player, messages);
         Assert.Contains("daily-tournament-1", await player.Belongings());
+    }
+
+    [Fact]
+    public async Task A_date_that_was_wrong_for_a_moment_leaves_the_season_as_it_was()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        await player.Win(500);
+        var season = await League(player);
+
+        foreach (var jump in new[] { TimeSpan.FromDays(365), TimeSpan.FromDays(-365) })
+        {
+            server.Clock.Jump(jump);
+            await player.SignIn();
+            await Join(player);
+            server.Clock.Jump(-jump);
+            await player.SignIn();
+            await Join(player);
+        }
+
+        await player.Win(300);
+        var league = await League(player);
+        Assert.Equal((season.Season, season.GroupId, 800), (league.Season, league.GroupId, league.Score));
+
+        server.Clock.Wait(DateTimeOffset.FromUnixTimeSeconds(league.LeagueDetails!.StopAt) - server.Clock.GetUtcNow() - s_second);
+        var end = await SeeTable(player);
+        server.Clock.Wait(s_second);
+        await Join(player);
+        var news = Assert.Single(await Inbox(player), message => message.Id == $"season-{season.Season}");
+        Assert.Equal((end.NextLeague, end.Place, end.Chips), (news.ActiveLeagueInfo!.Index, news.Payload!.Place.StartPlace, Chips(news)));
+        Assert.Equal(end.NextLeague, (await League(player)).LeagueDetails!.Index);
     }
 
     [Theory]

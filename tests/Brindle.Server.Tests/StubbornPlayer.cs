@@ -1,6 +1,5 @@
+using System.Diagnostics;
 using Kestrova.Common.Data.Cloud;
-using Kestrova.Core.Cloud;
-using Kestrova.Core.Cloud.Forms;
 
 namespace Kestrova.Brindle.Server.Tests;
 
@@ -8,10 +7,17 @@ namespace Kestrova.Brindle.Server.Tests;
 internal sealed class StubbornPlayer
 {
     private const int Score = 10;
+    private const int PaidGames = 5;
+    private const int MostPurchases = 200;
+    private const int FirstChips = 100_000;
+
+    private static readonly TimeSpan s_shortestGame = TimeSpan.FromSeconds(11);
 
     private readonly string _device = Guid.NewGuid().ToString();
     private Player? _player;
-    private int _games;
+    private readonly List<string> _paidGames = [];
+    private readonly Stopwatch _paid = new();
+    private int _givenUp;
     private int _purchases;
 
     /// <summary>How often an answer did not come.</summary>
@@ -31,12 +37,16 @@ internal sealed class StubbornPlayer
 
     public async Task PlayUntil(CancellationToken end)
     {
+        for (var game = 0; game < PaidGames; game++)
+            _paidGames.Add(await Insist((player, request) => player.Spend(100, request)));
+        _paid.Start();
+
         while (!end.IsCancellationRequested)
         {
-            await Insist((player, request) => player.Spend(100, request));
-            await Insist((player, request) => player.SendResult(isWin: true, Score, request));
-            _games++;
-            if (_games % 4 == 0)
+            await Insist((player, request) => player.Spend(1, request));
+            await Insist((player, request) => player.SendResult(isWin: false, 0, request, rounds: 0, roundsWon: 0, seconds: 0));
+            _givenUp++;
+            if (_givenUp % 4 == 0 && _purchases < MostPurchases)
             {
                 await Insist((player, request) => player.Buy("tickets-5", request: request));
                 _purchases++;
@@ -44,18 +54,25 @@ internal sealed class StubbornPlayer
         }
     }
 
+    /// <summary>Wins what he paid for while the server was being killed, then counts.</summary>
     public async Task CheckTheBooks()
     {
+        if (s_shortestGame - _paid.Elapsed is var rest && rest > TimeSpan.Zero)
+            await Task.Delay(rest);
+        foreach (var game in _paidGames)
+            await Insist((player, request) => player.SendResult(isWin: true, Score, request, rounds: 1, roundsWon: 1, seconds: 10, payment: game));
+
         await Insist(async (player, _) =>
         {
-            Assert.Equal(1000 + (100 * _games) - (350 * _purchases), await player.Chips());
+            Assert.Equal(FirstChips + (100 * PaidGames) - _givenUp - (350 * _purchases), await player.Chips());
             Assert.Equal(10 + (5 * _purchases), await player.Tickets());
-            var answer = await player.Call("users-getStats", new GetUserDataForm(null), CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse);
-            Assert.Equal((_games, _games * Score), (answer.Result!.Stats![0].GamesWon, answer.Result.Stats[0].TotalScore));
+            var all = (await player.Statistics())[0];
+            Assert.Equal((_givenUp + PaidGames, PaidGames, PaidGames * Score), (all.GamesPlayed, all.GamesWon, all.TotalScore));
         });
     }
 
-    private async Task Insist(Func<Player, string, Task> act)
+    /// <returns>The name of the request.</returns>
+    private async Task<string> Insist(Func<Player, string, Task> act)
     {
         var request = Guid.NewGuid().ToString();
         while (true)
@@ -63,7 +80,7 @@ internal sealed class StubbornPlayer
             try
             {
                 await act(_player ??= await SignIn(), request);
-                return;
+                return request;
             }
             catch (HttpRequestException exception) when (exception.StatusCode is null)
             {
@@ -76,7 +93,7 @@ internal sealed class StubbornPlayer
     private async Task<Player> SignIn()
     {
         var player = new Player(await FindServer()) { Device = _device };
-        await player.SignIn();
+        await player.SignIn(FirstChips);
         return player;
     }
 }

@@ -5,6 +5,7 @@ using Kestrova.Common.Data.Mappers;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
+using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -32,6 +33,7 @@ internal static class BrindleScreens
             OpenHome(game, chips: 12_450);
             LeagueScreens.CupOnHome(game);
         }),
+        new("HomeGameWaiting", OpenHomeWithGame),
         new("League", LeagueScreens.Available),
         new("LeagueNotJoined", LeagueScreens.NotJoined),
         new("LeagueEnded", LeagueScreens.Ended),
@@ -75,6 +77,7 @@ internal static class BrindleScreens
         new("ProfileCards", ProfileScreens.Cards),
         new("Matchmaking", LobbyScreens.Searching),
         new("MatchmakingFound", LobbyScreens.Found),
+        new("MatchmakingLost", LobbyScreens.Lost),
         new("Wheel", WheelScreens.Free),
         new("WheelSpinning", WheelScreens.Spinning) { SecondsToSettle = 0.7f },
         new("WheelPaid", WheelScreens.Paid),
@@ -92,6 +95,7 @@ internal static class BrindleScreens
         new("AdForReward", TableScreens.Ad) { SecondsToSettle = 2 },
         new("TableChat", TableScreens.Chat) { SecondsToSettle = 0.4f },
         new("TableTalk", TableScreens.Talk) { SecondsToSettle = 0.4f },
+        new("TableFriendAway", TableScreens.FriendAway) { SecondsToSettle = 0.4f },
         new("TablePlayerCard", static game => TableScreens.PlayerCard(game, me: true)),
         new("TableOpponentCard", static game => TableScreens.PlayerCard(game, me: false)),
         new("TableBotCard", TableScreens.BotCard),
@@ -144,6 +148,7 @@ internal static class BrindleScreens
         new("PlayerProfile", PlayerScreens.Profile),
         new("PlayerProfileUnknown", PlayerScreens.ProfileEmpty),
         new("WhoAreYou", static game => OverHome(game, WhoAreYouDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenWhoAreYouDialog())),
+        new("SignIn", static game => OverHome(game, IdentityDialogScene.Endpoint, static () => CloudPlatform.Device.IdentityDialog.Ask(new(CloudProviders.Facebook, [])))),
         new("SeatTaken", static game => OverHome(game, MessageBoxDialogScene.Endpoint, LoseSeat)),
         new("RateApp", static game => OverHome(game, RateAppDialogScene.Endpoint, static () => BrindleNavigator.Instance.OpenRateApp())),
     ];
@@ -173,6 +178,14 @@ internal static class BrindleScreens
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Chips, chips));
         CommonDatabase.Balance.InsertPlayerBalance(new PlayerBalanceEntry(ClientData.PlayerId, CurrencyId.Tickets, 6));
         CommonDatabase.Balance.NotifyDataSetChanged();
+    }
+
+    private static void OpenHomeWithGame(RunningBrindle game)
+    {
+        OpenHome(game, chips: 40);
+        LeagueScreens.CupOnHome(game);
+        var draw = new BrindleGamesModel().GetBrindleGame(BrindleGameId.Draw)!;
+        game.Scene<HomeFragmentScene>().ShowRunningGame(BrindleGameViewModelMapper.Default.Map(draw), "Jonas");
     }
 
     /// <summary>Without an answer from the cloud the start takes its time.</summary>

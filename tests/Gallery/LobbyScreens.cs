@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Presentation.Mappers.Generic;
@@ -60,6 +61,15 @@ internal static class LobbyScreens
         Searching(game);
         game.Scene<MatchmakingScene>().SetOpponentPlayerLoaderVisible(false);
         game.Scene<MatchmakingScene>().SetOpponentPlayerProfile(Jonas);
+    }
+
+    /// <summary>Somebody wants to meet people, and no server answers.</summary>
+    public static void Lost(RunningBrindle game)
+    {
+        game.UntilHome();
+        new BrindleSettingsRepository().OnlineGameMode().Set(new(OnlineGameMode.Online, isDefaultValue: false));
+        BrindleNavigator.Instance.OpenMatchmaking(AllFives());
+        game.UntilOpen(MessageBoxDialogScene.Endpoint);
     }
 
     private static void OpenLobby(RunningBrindle game, Func<LobbyViewModel, LobbyViewModel> with)

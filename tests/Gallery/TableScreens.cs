@@ -89,6 +89,7 @@ internal static class TableScreens
     {
         var scene = Sit(game).Scene;
         scene.Presenter.OnBtnOpenChatClick();
+        game.Host.Until(() => scene.Object.GetInChildren<LocalizedMessageView>().Any()); // they are read meanwhile
         game.Host.Run(0.5f);
     }
 
@@ -105,6 +106,14 @@ internal static class TableScreens
         scene.ShowMainPlayerChatMessage(new(true, Me, "Mira", "", "", "Brindle/Emoji/laugh", IsEmojiMessage: true));
         scene.ShowStartChattingHint();
         game.Host.Run(1.5f);
+    }
+
+    public static void FriendAway(RunningBrindle game)
+    {
+        var scene = Sit(game).Scene;
+        game.Host.Run(4);
+        scene.SetOpponentPlayerProfile(BrindlePlayerViewModelMapper.Default.Map(Player(Other, "Oskar", "owl")));
+        scene.NotifyOpponentPlayerAway();
     }
 
     /// <summary>The opponent is shown as a player whose games are counted, as no other can be met here.</summary>

@@ -37,12 +37,19 @@ public static class EngineLog
     {
         lock (s_writing)
         {
-            Console.Error.WriteLine(level switch
+            try
             {
-                LogLevel.Info => message,
-                LogLevel.Warning => $"warning: {message}",
-                _ => $"error: {message}",
-            });
+                Console.Error.WriteLine(level switch
+                {
+                    LogLevel.Info => message,
+                    LogLevel.Warning => $"warning: {message}",
+                    _ => $"error: {message}",
+                });
+            }
+            catch (Exception exception) when (exception is IOException or UnauthorizedAccessException or ObjectDisposedException)
+            {
+                // The stream may lead to a full disk. Whoever reports something must not fail of it.
+            }
         }
 
         Written?.Invoke(level, message);

@@ -4,6 +4,7 @@ namespace Kestrova.Engine;
 public static class PlayerData
 {
     private const UnixFileMode OnlyOwner = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+    private const UnixFileMode OnlyOwnersFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     private static string? s_folder;
 
@@ -84,6 +85,26 @@ public static class PlayerData
         File.Move(beside, path, overwrite: true);
     }
 
+    /// <summary>Lets only its owner read a file that something else writes, such as a database. A missing one is begun.</summary>
+    public static void KeepPrivate(string path)
+    {
+        if (!File.Exists(path))
+        {
+            CreateFile(path).Dispose();
+            return;
+        }
+
+        try
+        {
+            if (!OperatingSystem.IsWindows() && File.GetUnixFileMode(path) != OnlyOwnersFile)
+                File.SetUnixFileMode(path, OnlyOwnersFile);
+        }
+        catch (UnauthorizedAccessException exception)
+        {
+            EngineLog.Warning($"Others may read {Path.GetFileName(path)}: {exception.Message}"); // it is somebody else's, or the disk knows no owners
+        }
+    }
+
     /// <summary>Renames a damaged file so that the game can start afresh and the player's data is not lost. Returns the new path.</summary>
     public static string SetAside(string path)
     {
@@ -98,7 +119,7 @@ public static class PlayerData
     {
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write, Share = FileShare.None };
         if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+            options.UnixCreateMode = OnlyOwnersFile;
         return new FileStream(path, options);
     }
 

@@ -37,6 +37,7 @@ namespace Kestrova.Core.Cloud;
 [JsonSerializable(typeof(GetMessagesResponse))]
 [JsonSerializable(typeof(GetMiniGamesInfoResponse))]
 [JsonSerializable(typeof(GetPlayerResponse))]
+[JsonSerializable(typeof(GetRunningGameResponse))]
 [JsonSerializable(typeof(GetShopItemsResponse))]
 [JsonSerializable(typeof(GetUserInventoryResponse))]
 [JsonSerializable(typeof(GetUserStatsResponse))]

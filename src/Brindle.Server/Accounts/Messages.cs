@@ -50,9 +50,12 @@ internal static class Messages
         return new() { Result = FirebaseResponse.SuccessResponse };
     }
 
-    /// <param name="id">Of two messages with one id, only the first arrives.</param>
+    /// <param name="id">A message with the same id is replaced; one that was read already, and paid, stays the only one.</param>
     public static void Send(Call call, string player, string id, MessageData message) => call.Tables.Change(
-        "INSERT OR IGNORE INTO messages (player, id, received_at, content) VALUES (?, ?, ?, ?)",
+        """
+        INSERT INTO messages (player, id, received_at, content) VALUES (?, ?, ?, ?)
+        ON CONFLICT DO UPDATE SET received_at = excluded.received_at, content = excluded.content WHERE NOT is_read
+        """,
         player,
         id,
         call.Now,

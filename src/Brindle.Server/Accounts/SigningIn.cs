@@ -4,6 +4,7 @@ using Kestrova.Common.Data.Cloud;
 using Kestrova.Core.Cloud.Data.Constants;
 using Kestrova.Core.Cloud.Responses;
 using Kestrova.Core.Http.Firebase;
+using Kestrova.Engine;
 
 namespace Kestrova.Brindle.Server.Accounts;
 
@@ -61,7 +62,10 @@ internal static class SigningIn
     private static void TakeWhatAnOldInstallationBrings(Call call, byte[] device, string player, AuthorizationForm.ImportDataForm import)
     {
         if (call.Tables.Change("INSERT OR IGNORE INTO imported_devices (device) VALUES (?)", device) == 0)
+        {
+            EngineLog.Warning($"A device whose account was deleted or lost begins anew, as player {player}.");
             return;
+        }
 
         Wallet.Set(call, player, CurrencyId.Chips, Math.Clamp(import.Chips, 0, call.Rules.Economy.MostImportedChips));
         foreach (var style in call.Rules.Shop.Styles.Where(style => (style.IsOfTiles ? import.BrindleStyle : import.AppStyles).Contains(style.Id)))

@@ -1,10 +1,13 @@
+using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
 using Kestrova.Brindle.Server.Games;
+using Kestrova.Brindle.Server.Rooms;
 using Kestrova.Brindle.Server.Storage;
 using Kestrova.Core.Cloud;
+using Kestrova.Core.Cloud.Responses;
 using Kestrova.Core.Http.Firebase;
 
 namespace Kestrova.Brindle.Server.Calls;
@@ -15,15 +18,24 @@ internal static class Functions
     public const string TokenHeader = "gameToken";
     private const string LanguageHeader = "lang";
 
+    private static readonly TimeSpan s_healthyWait = TimeSpan.FromSeconds(5);
+    private static readonly JsonSerializerOptions s_forms = new(CloudJson.Default.Options) { TypeInfoResolver = CloudJson.Default.Strict() };
+
     public static void MapFunctions(this IEndpointRouteBuilder routes)
     {
-        routes.MapGet("/healthCheck", () => TypedResults.Json(new FirebaseResponse { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse));
+        var house = routes.ServiceProvider.GetRequiredService<RoomHouse>();
+        routes.MapGet("/healthCheck", AnswerHealth);
         routes.MapPost("/createUser", (context) => Answer(context, SigningIn.SignIn, CloudJson.Default.AuthorizationForm, CloudJson.Default.AuthorizationResponse));
 
         routes.MapPlain("/updateUser", Profiles.Change, CloudJson.Default.UpdateUserForm);
-        routes.MapPlain("/sendGameResult", GameResults.Take, CloudJson.Default.SendGameResultForm);
+        routes.MapPlain("/sendGameResult", (call, result) => GameResults.Take(call, result, house.IsPlaying), CloudJson.Default.SendGameResultForm);
 
         routes.Map("/players-get", Profiles.Get, CloudJson.Default.GetPlayerDataFormBody, CloudJson.Default.GetPlayerResponse);
+        routes.Map(
+            "/players-getRunningGame",
+            (call, _) => new GetRunningGameResponse { Result = house.FindGame(call.Player) },
+            CloudJson.Default.FirebaseRequestFormBody,
+            CloudJson.Default.GetRunningGameResponse);
         routes.Map("/users-deleteUser", Profiles.Delete, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
         routes.Map("/users-getStats", Statistics.Get, CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserStatsResponse);
         routes.Map("/users-getInventory", Belongings.Get, CloudJson.Default.GetUserDataFormBody, CloudJson.Default.GetUserInventoryResponse);
@@ -44,6 +56,14 @@ internal static class Functions
         routes.Map("/gLeaderboards-addInitialScore", Tournaments.Join, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);
         routes.Map("/gLeaderboards-getLeaderboards", Tournaments.GetAll, CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetGroupedLeaderboardsResponse);
         routes.Map("/gLeaderboards-getResult", Tournaments.GetResult, CloudJson.Default.GetGroupedLeaderboardResultFormBody, CloudJson.Default.GetGroupedLeaderboardResultResponse);
+    }
+
+    private static async Task AnswerHealth(HttpContext context)
+    {
+        if (!await context.RequestServices.GetRequiredService<Database>().IsWell(s_healthyWait))
+            throw new Refusal(StatusCodes.Status503ServiceUnavailable, "The data can not be read or stored.");
+
+        await context.Response.WriteAsJsonAsync(new() { Response = FirebaseResponse.SuccessResponse }, CloudJson.Default.FirebaseResponse, cancellationToken: context.RequestAborted);
     }
 
     /// <summary>A function of a signed-in player, whose form comes in an envelope.</summary>
@@ -84,7 +104,7 @@ internal static class Functions
         if (!context.Request.HasJsonContentType())
             throw new Refusal(StatusCodes.Status415UnsupportedMediaType, "The request is not JSON.");
 
-        var request = await context.Request.ReadFromJsonAsync(form, context.RequestAborted) ?? throw Refusal.Nonsense("The request is empty.");
+        var request = await context.Request.ReadFromJsonAsync((JsonTypeInfo<TForm>)s_forms.GetTypeInfo(form.Type), context.RequestAborted) ?? throw Refusal.Nonsense("The request is empty.");
         var result = await context.RequestServices.GetRequiredService<Database>().Run(call => function(call, request));
         await context.Response.WriteAsJsonAsync(result, answer, cancellationToken: context.RequestAborted);
     }

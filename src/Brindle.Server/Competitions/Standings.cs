@@ -34,8 +34,11 @@ internal static class Standings
         Rivals.Prepare(call);
         foreach (var competition in call.Rules.Competitions.All)
         {
-            if (FindGroup(call, competition) is not null)
+            if (FindGroup(call, competition) is { } own)
+            {
+                Reopen(call, competition, own);
                 continue;
+            }
 
             var group = FindRoom(call, competition);
             call.Tables.Change(
@@ -46,9 +49,20 @@ internal static class Standings
                 group.League,
                 group.Number,
                 call.Now,
-                competition.HasGroups ? competition.SeasonOf(group.Season).End.ToUnixTimeSeconds() : null);
+                FindEnd(competition, group));
         }
     }
+
+    /// <summary>The present season may have been ended while the server's date was wrong. It ends again when its time has come.</summary>
+    private static void Reopen(Call call, Competition competition, Group group) => call.Tables.Change(
+        "UPDATE entries SET ends_at = ? WHERE competition = ? AND season = ? AND player = ? AND ends_at IS NULL",
+        FindEnd(competition, group),
+        group.Competition,
+        group.Season,
+        call.Player);
+
+    private static long? FindEnd(Competition competition, Group group) =>
+        competition.HasGroups ? competition.SeasonOf(group.Season).End.ToUnixTimeSeconds() : null;
 
     /// <summary>The player's group today; none where he does not take part.</summary>
     public static Group? FindGroup(Call call, Competition competition) =>
@@ -149,16 +163,26 @@ internal static class Standings
         return group;
     }
 
-    /// <remarks>A group of which one player has not come back yet still has to give him his prize.</remarks>
-    private static void ForgetLongPast(Call call, Group group) => call.Tables.Change(
-        """
-        DELETE FROM entries WHERE competition = ? AND season < ? AND NOT EXISTS (
-            SELECT 1 FROM entries AS open
-            WHERE open.competition = entries.competition AND open.season = entries.season AND open.league = entries.league
-                AND open.group_number = entries.group_number AND open.ends_at IS NOT NULL)
-        """,
-        group.Competition,
-        group.Season - SeasonsToRemember);
+    /// <remarks>
+    /// Seasons are counted as they are found here: by a date that is wrong for a moment, the present one would be long past. A group
+    /// of which one player has not come back yet still has to give him his prize.
+    /// </remarks>
+    private static void ForgetLongPast(Call call, Group group)
+    {
+        var oldest = (long)int.MaxValue;
+        for (var season = 0; season < SeasonsToRemember; season++)
+            oldest = call.Tables.Number("SELECT max(season) AS value FROM entries WHERE competition = ? AND season < ?", group.Competition, oldest);
+
+        call.Tables.Change(
+            """
+            DELETE FROM entries WHERE competition = ? AND season < ? AND NOT EXISTS (
+                SELECT 1 FROM entries AS open
+                WHERE open.competition = entries.competition AND open.season = entries.season AND open.league = entries.league
+                    AND open.group_number = entries.group_number AND open.ends_at IS NOT NULL)
+            """,
+            group.Competition,
+            oldest);
+    }
 
     private static (int All, int Rivals) CountSeats(Call call, Group group) => call.Tables.First(
         row => (row.GetInt("seats"), row.GetInt("rivals")),

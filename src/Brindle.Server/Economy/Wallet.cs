@@ -34,7 +34,7 @@ internal static class Wallet
         {
             Pay(call, currency, form.Amount);
             if (form.Purpose is null && currency == CurrencyId.Chips && form.Amount == call.Rules.Economy.GamePrice)
-                GameResults.Expect(call);
+                PaidGames.Add(call, form.RequestId);
         });
         return Get(call, form);
     }

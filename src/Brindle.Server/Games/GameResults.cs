@@ -1,6 +1,7 @@
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Brindle.Server.Competitions;
 using Kestrova.Brindle.Server.Economy;
+using Kestrova.Common.Data.Game.Service;
 using Kestrova.Core.Cloud.Data.Constants;
 using Kestrova.Core.Cloud.Forms;
 
@@ -8,44 +9,100 @@ namespace Kestrova.Brindle.Server.Games;
 
 /// <summary>Takes the results of games, and pays for the won ones.</summary>
 /// <remarks>
-/// A game against a bot is played where only its player sees it, so its result is believed within bounds: only a game that was
-/// paid for can be won, and only once.
+/// A game with people ends as its room has seen it. One against a bot is played where only its player sees it, so its result is
+/// believed within bounds: it was paid for, it has come but once, and it is one that can be reached in the time since.
 /// </remarks>
 internal static class GameResults
 {
-    private const int MostRounds = 1000;
-    private const int LongestGame = 24 * 60 * 60;
+    /// <summary>A game has begun for a moment before its payment arrives.</summary>
+    private const int PaymentSeconds = 15;
 
-    /// <summary>Notes that the player has paid for a game.</summary>
-    public static void Expect(Call call) =>
-        call.Tables.Change("UPDATE players SET unfinished_games = unfinished_games + 1 WHERE id = ?", call.Player);
+    /// <summary>Whoever wins gets the tiles that are left, and no more than all there are.</summary>
+    private static readonly int s_highestBonus = TileSet.Dices.Sum(static dice => dice.SideSum);
 
-    public static void Take(Call call, SendGameResultForm result)
+    /// <param name="isPlayedInRoom">Whether the player's game of that id is still being played in a room.</param>
+    public static void Take(Call call, SendGameResultForm result, Func<string, string, bool> isPlayedInRoom)
     {
         if (!IsPossible(call, result))
             throw Refusal.Nonsense("No game ends like that.");
 
         call.Once(result, () =>
         {
-            // A game that its player left may not have been paid for, and must not use up what he paid for the next one.
-            var wasPaid = result.Rounds > 0 && TryFinish(call);
-            if (!wasPaid && (result.IsWin || result.GameScore > 0))
+            if (FindGame(call, result) is { } game)
+            {
+                Count(call, Check(call, game, result, isPlayedInRoom));
+                PaidGames.Remove(call, game);
+            }
+            else if (IsGivenUp(result))
+            {
+                Count(call, result);
+            }
+            else
+            {
                 throw Refusal.NotNow("This game was not paid for.");
-
-            Statistics.Count(call, result);
-            Standings.Score(call, result.GameScore);
-            if (result.IsWin)
-                Wallet.Add(call, call.Player, CurrencyId.Chips, call.Rules.Economy.WinPrize);
+            }
         });
     }
 
-    private static bool TryFinish(Call call) =>
-        call.Tables.Change("UPDATE players SET unfinished_games = unfinished_games - 1 WHERE id = ? AND unfinished_games > 0", call.Player) > 0;
+    private static void Count(Call call, SendGameResultForm result)
+    {
+        Statistics.Count(call, result);
+        Standings.Score(call, result.GameScore);
+        if (result.IsWin)
+            Wallet.Add(call, call.Player, CurrencyId.Chips, call.Rules.Economy.WinPrize);
+    }
 
+    private static PaidGame? FindGame(Call call, SendGameResultForm result)
+    {
+        if (result.PaymentId is { } payment)
+            return PaidGames.Find(call, payment);
+
+        // Older clients don't say which game it was. One that was given up may not have been paid for, and must not use up another.
+        return IsGivenUp(result) ? null : PaidGames.FindLatest(call, call.Now - FindShortestTime(call, result));
+    }
+
+    /// <returns>The result that counts.</returns>
+    private static SendGameResultForm Check(Call call, PaidGame game, SendGameResultForm result, Func<string, string, bool> isPlayedInRoom)
+    {
+        if (IsGivenUp(result))
+            return result;
+        if (game.Outcome is { } outcome)
+            return Correct(call, result, outcome);
+        if (isPlayedInRoom(game.Id, call.Player))
+            throw Refusal.TooEarly("This game is not over.");
+
+        // A date that was wrong when the game was paid for says nothing.
+        var passed = call.Now - game.PaidAt;
+        return passed < 0 || passed >= FindShortestTime(call, result) ? result : throw Refusal.TooEarly("No game ends so soon.");
+    }
+
+    /// <summary>A player knows but one thing better than the room: what his win was multiplied with.</summary>
+    private static SendGameResultForm Correct(Call call, SendGameResultForm result, GameOutcome outcome)
+    {
+        var most = outcome.IsWin ? outcome.Score * call.Rules.Economy.HighestMultiplier : outcome.Score;
+        var score = Math.Min(Math.Clamp(result.GameScore, outcome.Score, most), FindHighestScore(call, outcome.Game, outcome.IsWin));
+        return new(outcome.Game, outcome.Rounds, outcome.RoundsWon, outcome.Seconds, outcome.IsWin, score, result.OpponentId);
+    }
+
+    /// <summary>So long ago the game must have been paid for.</summary>
+    private static long FindShortestTime(Call call, SendGameResultForm result) =>
+        Math.Max(result.GameDuration - PaymentSeconds, (long)result.Rounds * call.Rules.Economy.ShortestRound);
+
+    private static bool IsGivenUp(SendGameResultForm result) => result.Rounds == 0;
+
+    /// <summary>The last round decides the game.</summary>
     private static bool IsPossible(Call call, SendGameResultForm result) =>
         Statistics.IsGame(result.GameType)
-        && result.Rounds is >= 0 and <= MostRounds
-        && result.RoundsWins >= 0 && result.RoundsWins <= result.Rounds
-        && result.GameDuration is >= 0 and <= LongestGame
-        && result.GameScore >= 0 && result.GameScore <= call.Rules.Economy.HighestScore;
+        && result.RoundsWins >= (result.IsWin ? 1 : 0)
+        && result.RoundsWins <= (result.IsWin || IsGivenUp(result) ? result.Rounds : result.Rounds - 1)
+        && result.GameDuration >= 0
+        && result.GameScore >= 0
+        && result.GameScore <= FindHighestScore(call, result.GameType, result.IsWin)
+        && (!IsGivenUp(result) || result is { GameScore: 0, GameDuration: 0 });
+
+    private static int FindHighestScore(Call call, string game, bool isWin)
+    {
+        var winScore = call.Rules.Economy.WinScores[game];
+        return isWin ? (winScore + s_highestBonus) * call.Rules.Economy.HighestMultiplier : winScore;
+    }
 }

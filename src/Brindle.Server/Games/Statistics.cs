@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Kestrova.Brindle.Server.Accounts;
 using Kestrova.Brindle.Server.Calls;
 using Kestrova.Brindle.Server.Competitions;
@@ -14,7 +15,7 @@ internal static class Statistics
 
     private static readonly string[] s_games = ["all_fives", "draw", "block"];
 
-    public static bool IsGame(string? type) => s_games.Contains(type);
+    public static bool IsGame([NotNullWhen(true)] string? type) => s_games.Contains(type);
 
     /// <summary>A line for each game, also for one not played yet.</summary>
     public static GetUserStatsResponse Get(Call call, GetUserDataForm form)

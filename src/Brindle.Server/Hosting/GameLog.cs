@@ -1,4 +1,5 @@
 using Kestrova.Engine;
+using Microsoft.AspNetCore.SignalR;
 using LogLevel = Microsoft.Extensions.Logging.LogLevel;
 
 namespace Kestrova.Brindle.Server.Hosting;
@@ -14,7 +15,8 @@ internal sealed class GameLog : ILoggerProvider, ILogger
 
     public void Log<TState>(LogLevel logLevel, EventId eventId, TState state, Exception? exception, Func<TState, Exception?, string> formatter)
     {
-        if (!IsEnabled(logLevel))
+        // A hub's refusal is meant for the client alone.
+        if (!IsEnabled(logLevel) || exception is HubException)
             return;
 
         var message = exception is null ? formatter(state, null) : $"{formatter(state, exception)} {exception}";

@@ -7,6 +7,7 @@ using Kestrova.Common.Data.Game.Service;
 using Kestrova.Common.Data.Game.Service.Net;
 using Kestrova.Common.Data.Game.Service.Net.Commands;
 using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Cloud.Data;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
@@ -22,6 +23,7 @@ internal sealed class Room
 
     private readonly Lock _gate = new();
     private readonly RoomArchive _archive;
+    private readonly RoomResults _results;
     private readonly List<Seat> _seats;
     private readonly RoomGame _game;
     private string _master;
@@ -29,9 +31,9 @@ internal sealed class Room
     private long _version;
     private bool _isSaved;
 
-    public Room(SavedRoom saved, RoomArchive archive, TimeProvider clock)
+    public Room(SavedRoom saved, RoomArchive archive, RoomResults results, TimeProvider clock)
     {
-        _archive = archive;
+        (_archive, _results) = (archive, results);
         (Id, Properties, _master, _isOpen, _version) = (saved.Room.Id, saved.Room.Properties, saved.Room.MasterId, saved.Room.IsOpen, saved.Room.Version);
         _game = new(saved.Log, clock);
         _seats = [.. saved.Room.Players.Select(player => new Seat(player, Guest: null, Guid.Empty, player.IsBot || IsLobby))];
@@ -70,11 +72,36 @@ internal sealed class Room
         }
     }
 
+    /// <summary>Whether the player's game is played to its end here, by himself or by somebody who plays for him.</summary>
+    public bool HasPlayer(string player)
+    {
+        lock (_gate)
+            return _game.Life != RoomLife.Waiting && _seats.Exists(static seat => seat.IsPresent) && _seats.Exists(seat => seat.Id == player && !seat.PlaysAlone);
+    }
+
     /// <summary>Whether the player sits here with another device.</summary>
     public bool HasOtherDevice(string player, Guid visit)
     {
         lock (_gate)
             return _seats.Exists(seat => seat.IsPresent && seat.Id == player && seat.Visit != visit);
+    }
+
+    /// <summary>The running game, for a player who may come back to it.</summary>
+    public RunningGameData? FindGame(string player)
+    {
+        lock (_gate)
+        {
+            if (_game.Life != RoomLife.Playing || !_seats.Exists(seat => seat.Id == player))
+                return null;
+
+            return new()
+            {
+                RoomId = Id,
+                GameType = GameIdConverter.ToCloud(_game.Variant),
+                IsLobby = IsLobby,
+                OpponentName = _seats.Find(seat => seat.Id != player)?.Player.Name,
+            };
+        }
     }
 
     /// <summary>Seats the player, at his old place if he had one.</summary>
@@ -122,6 +149,7 @@ internal sealed class Room
 
             // In a lobby nobody's clock runs out, so his friend would wait for ever.
             _seats[place] = _seats[place] with { Guest = null, HasStandIn = IsLobby };
+            _seats[place] = _seats[place] with { PlaysAlone = !_seats.Exists(static seat => seat.IsPresent) };
             FreeSeats();
             Change();
             return true;
@@ -218,10 +246,19 @@ internal sealed class Room
 
         // A new game has older ones forgotten.
         _isSaved = _isSaved && signature.Command != GameCommandId.CreateGame ? _archive.Append(Id, message) : Save();
+        if (_game.Life == RoomLife.Over)
+            NoteResults();
         Tell(line => line.Received(message));
         if (_game.Life == RoomLife.Over)
             EndGame();
         return true;
+    }
+
+    /// <summary>Friends in a lobby play for nothing.</summary>
+    private void NoteResults()
+    {
+        if (!IsLobby)
+            _results.Note(Id, [.. _seats.Where(static seat => !seat.PlaysAlone).Select(seat => (seat.Id, _game.FindOutcome(seat.Id)))]);
     }
 
     /// <summary>The game has just been decided: from now on nobody's place is kept for him.</summary>

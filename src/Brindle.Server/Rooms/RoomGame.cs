@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Kestrova.Brindle.Server.Games;
 using Kestrova.Common.Data.Game;
 using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Data.Game.Service;
@@ -40,6 +41,8 @@ internal sealed class RoomGame
 
     public RoomLife Life => _copy.IsPlaying ? RoomLife.Playing : _copy.IsOver ? RoomLife.Over : RoomLife.Waiting;
 
+    public GameId Variant => _copy.ActiveGame;
+
     /// <summary>The commands that are still of use.</summary>
     public IReadOnlyList<RoomMessage> Log => _log;
 
@@ -69,6 +72,10 @@ internal sealed class RoomGame
             _turnStart = _clock.GetTimestamp();
         return message;
     }
+
+    /// <summary>How the game that is over ended for the player. It took as long as his own copy says, which goes by the same times.</summary>
+    public GameOutcome FindOutcome(string player) =>
+        GameOutcome.Of(_copy.TakeDataSnapshot(), player, TimeSpan.FromMilliseconds(_log[^1].Time - _log[_created + 1].Time));
 
     /// <summary>What has happened since.</summary>
     /// <remarks>A new copy needs nothing of a game that is over, but learns what is played here.</remarks>

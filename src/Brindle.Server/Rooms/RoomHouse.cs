@@ -1,12 +1,13 @@
 using Kestrova.Brindle.Server.Hosting;
 using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Domain.Entities.Game;
+using Kestrova.Core.Cloud.Data;
 using Kestrova.Engine;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
 /// <summary>All rooms, and who sits where. Nobody sits in two.</summary>
-internal sealed class RoomHouse(ServerOptions options, RoomArchive archive)
+internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, RoomResults results)
 {
     /// <summary>How long a room waits for anybody to come back.</summary>
     private static readonly TimeSpan s_patience = TimeSpan.FromMinutes(10);
@@ -56,6 +57,13 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive)
         }
     }
 
+    /// <summary>Whether the game that the player began in the room ends there.</summary>
+    public bool IsPlaying(string id, string player)
+    {
+        lock (_gate)
+            return _rooms.TryGetValue(id, out var room) && room.HasPlayer(player);
+    }
+
     public void Leave(Room room, string player, Guest? guest, bool forGood)
     {
         lock (_gate)
@@ -75,11 +83,21 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive)
         }
     }
 
+    /// <summary>The game that the player has neither finished nor left.</summary>
+    public RunningGameData? FindGame(string player)
+    {
+        lock (_gate)
+        {
+            RemoveDeserted();
+            return _seats.GetValueOrDefault(player)?.FindGame(player);
+        }
+    }
+
     private Room? Restore(SavedRoom saved)
     {
         try
         {
-            return new(saved, archive, options.Clock);
+            return new(saved, archive, results, options.Clock);
         }
         catch (Exception exception)
         {
@@ -111,7 +129,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive)
         _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.Life == RoomLife.Playing ? room : null;
 
     private Room Build(string id, BrindleRoomProperties properties) =>
-        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, options.Clock);
+        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, results, options.Clock);
 
     private void RemoveDeserted()
     {

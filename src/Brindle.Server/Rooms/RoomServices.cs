@@ -1,5 +1,7 @@
+using Kestrova.Brindle.Server.Calls;
 using Kestrova.Common.Data.Game.Rooms;
 using Microsoft.AspNetCore.Http.Connections;
+using Microsoft.AspNetCore.SignalR;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
@@ -13,13 +15,19 @@ internal static class RoomServices
     public static void AddRooms(this IServiceCollection services)
     {
         services.AddSingleton<RoomArchive>();
+        services.AddSingleton<RoomResults>();
         services.AddSingleton<RoomHouse>();
         services.AddSignalR(hub =>
         {
             hub.MaximumReceiveMessageSize = LongestMessage;
+            hub.AddFilter<NothingMissing>();
             hub.KeepAliveInterval = s_pulse;
             hub.ClientTimeoutInterval = 3 * s_pulse;
-        }).AddJsonProtocol(static json => json.PayloadSerializerOptions.TypeInfoResolverChain.Insert(0, RoomsJson.Default));
+        }).AddJsonProtocol(static json =>
+        {
+            json.PayloadSerializerOptions.RespectNullableAnnotations = true;
+            json.PayloadSerializerOptions.TypeInfoResolverChain.Insert(0, RoomsJson.Default.Strict());
+        });
     }
 
     public static void MapRooms(this WebApplication application)

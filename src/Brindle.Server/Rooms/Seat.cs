@@ -6,7 +6,8 @@ namespace Kestrova.Brindle.Server.Rooms;
 /// <param name="Guest">None while he is away.</param>
 /// <param name="Visit">Which of his devices sits there.</param>
 /// <param name="HasStandIn">Whether the room's master plays for him until he is back.</param>
-internal sealed record Seat(BrindlePlayer Player, Guest? Guest, Guid Visit, bool HasStandIn)
+/// <param name="PlaysAlone">Whether he left when nobody else was there, and so may end the game by himself, against a bot.</param>
+internal sealed record Seat(BrindlePlayer Player, Guest? Guest, Guid Visit, bool HasStandIn, bool PlaysAlone = false)
 {
     public string Id => Player.Id;
 

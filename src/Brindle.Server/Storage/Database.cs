@@ -12,19 +12,22 @@ namespace Kestrova.Brindle.Server.Storage;
 public sealed class Database : IAsyncDisposable
 {
     private const int MostTogether = 256;
-    private const SQLite3.Result NotADatabase = (SQLite3.Result)26;
 
-    private readonly string _path;
+    private readonly DatabaseFile _file;
     private readonly HouseRules _rules;
     private readonly TimeProvider _clock;
     private readonly Channel<Work> _waiting = Channel.CreateUnbounded<Work>(new() { SingleReader = true });
     private readonly Task _worker;
     private SQLiteConnection _connection;
+    private Task _copying = Task.CompletedTask;
+    private DateOnly? _copiedOn;
+    private volatile bool _isDamaged;
 
     public Database(string path, HouseRules rules, TimeProvider clock)
     {
-        (_path, _rules, _clock) = (path, rules, clock);
-        _connection = OpenOrStartAfresh();
+        (_file, _rules, _clock) = (new(path), rules, clock);
+        _connection = _file.Open();
+        _copiedOn = _file.FindCopy();
         _worker = Task.Factory.StartNew(WorkOff, TaskCreationOptions.LongRunning);
     }
 
@@ -35,6 +38,23 @@ public sealed class Database : IAsyncDisposable
         if (!_waiting.Writer.TryWrite(work))
             throw new ObjectDisposedException(nameof(Database));
         return work.Answer;
+    }
+
+    /// <summary>Whether the data can be read and stored within that time.</summary>
+    public async Task<bool> IsWell(TimeSpan patience)
+    {
+        try
+        {
+            return await Run(static call =>
+            {
+                Schema.Renew(call.Tables); // has nothing to change, but stores that
+                return true;
+            }).WaitAsync(patience);
+        }
+        catch (Exception)
+        {
+            return false; // The worker has logged what is wrong.
+        }
     }
 
     public async ValueTask DisposeAsync()
@@ -51,9 +71,21 @@ public sealed class Database : IAsyncDisposable
             together.Clear();
             while (together.Count < MostTogether && _waiting.Reader.TryRead(out var work))
                 together.Add(work);
-            Do(together);
+            try
+            {
+                Do(together);
+                CopyOnceADay();
+            }
+            catch (Exception exception)
+            {
+                // Nobody else works here: whatever happens, the next calls are answered.
+                together.ForEach(work => work.Fail(exception));
+                _connection.Dispose(); // It may be left within a transaction.
+                EngineLog.Error(exception);
+            }
         }
 
+        _copying.Wait();
         _connection.Dispose();
     }
 
@@ -61,8 +93,10 @@ public sealed class Database : IAsyncDisposable
     {
         try
         {
-            if (!_connection.IsOpen())
-                _connection = OpenOrStartAfresh();
+            if (_isDamaged)
+                Repair();
+            else if (!_connection.IsOpen())
+                Open();
 
             var call = new Call(new(_connection), _rules, _clock.GetUtcNow());
             _connection.BeginTransaction();
@@ -98,61 +132,54 @@ public sealed class Database : IAsyncDisposable
         try
         {
             _connection.Rollback();
-            if (!IsDamage(exception))
-                return;
         }
         catch (SQLiteException another)
         {
             EngineLog.Error(another);
+            _connection.Dispose(); // Opening it again finds out what is wrong with it.
         }
 
-        _connection.Dispose(); // Opening it again finds out what is wrong with it.
+        _isDamaged |= DatabaseFile.IsDamage(exception);
     }
 
-    private SQLiteConnection OpenOrStartAfresh()
+    private void Open()
     {
-        try
-        {
-            return Open();
-        }
-        catch (SQLiteException exception) when (IsDamage(exception))
-        {
-            EngineLog.Warning(exception);
-            // The log beside it would be played into the new file.
-            foreach (var file in new[] { _path, _path + "-wal", _path + "-shm" }.Where(File.Exists))
-                PlayerData.SetAside(file);
-            return Open();
-        }
+        _copying.Wait(); // It may turn out that the file has to be replaced.
+        _connection = _file.Open();
+        _copiedOn = _file.FindCopy();
     }
 
-    private SQLiteConnection Open()
+    private void Repair()
     {
-        PlayerData.CreateFolder(Path.GetDirectoryName(_path)!);
-        var connection = new SQLiteConnection(_path, isTraceEnabled: false);
-        try
-        {
-            connection.Open();
-            var tables = new Tables(connection);
-            tables.First(row => row.GetString("journal_mode"), "PRAGMA journal_mode = WAL");
-            tables.Change("PRAGMA synchronous = FULL");
-            tables.Change("PRAGMA foreign_keys = ON");
-            if (tables.First(row => row.GetString("quick_check"), "PRAGMA quick_check(1)") is var finding and not "ok")
-                throw new SQLiteException(SQLite3.Result.Corrupt, finding ?? "");
-
-            connection.BeginTransaction();
-            Schema.Renew(tables);
-            connection.Commit();
-            return connection;
-        }
-        catch
-        {
-            connection.Dispose();
-            throw;
-        }
+        _copying.Wait();
+        _connection.Dispose();
+        _connection = _file.Repair();
+        _copiedOn = _file.FindCopy();
+        _isDamaged = false;
     }
 
-    private static bool IsDamage(Exception exception) =>
-        exception is SQLiteException { Result: SQLite3.Result.Corrupt or NotADatabase };
+    /// <summary>Also finds damage that no call has met yet.</summary>
+    private void CopyOnceADay()
+    {
+        var now = _clock.GetUtcNow();
+        var today = DateOnly.FromDateTime(now.UtcDateTime);
+        if (_copiedOn == today || !_copying.IsCompleted)
+            return;
+
+        _copiedOn = today;
+        _copying = Task.Run(() =>
+        {
+            try
+            {
+                _file.Copy(now);
+            }
+            catch (Exception exception)
+            {
+                EngineLog.Warning($"There is no copy of today's data: {exception.Message}");
+                _isDamaged |= DatabaseFile.IsDamage(exception);
+            }
+        });
+    }
 
     private abstract class Work
     {
@@ -191,11 +218,11 @@ public sealed class Database : IAsyncDisposable
         public override void Report()
         {
             if (_exception is null)
-                _answer.SetResult(_result!);
+                _answer.TrySetResult(_result!);
             else
-                _answer.SetException(_exception);
+                _answer.TrySetException(_exception);
         }
 
-        public override void Fail(Exception exception) => _answer.SetException(exception);
+        public override void Fail(Exception exception) => _answer.TrySetException(exception);
     }
 }

@@ -112,16 +112,44 @@ internal static class Schema
             "ALTER TABLE mini_games ADD COLUMN day INTEGER NOT NULL DEFAULT 0",
             "ALTER TABLE mini_games ADD COLUMN plays INTEGER NOT NULL DEFAULT 0",
         ],
+        [
+            // Games without a result: those that were paid for, and how those ended that a room has seen.
+            """
+            CREATE TABLE games (
+                player TEXT NOT NULL REFERENCES players ON DELETE CASCADE,
+                id TEXT NOT NULL,
+                paid_at INTEGER,
+                type TEXT,
+                is_win INTEGER,
+                score INTEGER,
+                rounds INTEGER,
+                rounds_won INTEGER,
+                seconds INTEGER,
+                PRIMARY KEY (player, id))
+            """,
+            // They were only counted before. Clients keep 50 results at most.
+            """
+            WITH RECURSIVE numbers (number) AS (SELECT 1 UNION ALL SELECT number + 1 FROM numbers WHERE number < 50)
+            INSERT INTO games (player, id, paid_at)
+            SELECT id, 'counted-' || number, created_at FROM players JOIN numbers ON number <= unfinished_games
+            """,
+            "ALTER TABLE players DROP COLUMN unfinished_games",
+        ],
     ];
 
-    public static void Renew(Tables tables)
+    public static int Latest => s_steps.Length;
+
+    public static void Renew(Tables tables) => Renew(tables, Latest);
+
+    /// <summary>Brings the tables to that version, which may be an earlier one when a file is built for old rows.</summary>
+    public static void Renew(Tables tables, int wanted)
     {
         var version = tables.First(row => row.GetInt("user_version"), "PRAGMA user_version");
-        if (version > s_steps.Length)
-            throw new InvalidOperationException($"The data is of a newer server (version {version}).");
+        if (Math.Max(version, wanted) > Latest)
+            throw new InvalidDataException($"The data is of a newer server (version {Math.Max(version, wanted)}).");
 
-        foreach (var statement in s_steps.Skip(version).SelectMany(step => step))
+        foreach (var statement in s_steps[version..wanted].SelectMany(step => step))
             tables.Change(statement);
-        tables.Change($"PRAGMA user_version = {s_steps.Length}");
+        tables.Change($"PRAGMA user_version = {wanted}");
     }
 }

@@ -8,4 +8,7 @@ namespace Kestrova.Core.Cloud;
 public interface IPlayersApi
 {
     IHttpRequest<GetPlayerResponse> Get(GetPlayerDataForm form);
+
+    /// <summary>Asks whether the player still sits at a game that goes on.</summary>
+    IHttpRequest<GetRunningGameResponse> GetRunningGame();
 }

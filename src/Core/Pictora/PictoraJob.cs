@@ -8,6 +8,9 @@ public sealed class PictoraJob(string path)
 {
     private const int MaxBytes = 16 * 1024 * 1024;
 
+    /// <summary>Far more than a player's picture is shown at, and still decoded within a frame or two.</summary>
+    private const int LongestSide = 1024;
+
     private static readonly Lock s_syncRoot = new();
     private static readonly Dictionary<string, Task<Sprite>> s_activeTasks = [];
     private static readonly PictoraFilesCache s_cache = new();
@@ -28,7 +31,7 @@ public sealed class PictoraJob(string path)
             return null;
         try
         {
-            return Sprite.FromImage(s_cache.ReadCacheFile(Path));
+            return Sprite.FromForeignImage(s_cache.ReadCacheFile(Path), LongestSide);
         }
         catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
         {
@@ -67,7 +70,7 @@ public sealed class PictoraJob(string path)
         try
         {
             var content = await WebDownload.Get(address, MaxBytes);
-            var sprite = Sprite.FromImage(content);
+            var sprite = Sprite.FromForeignImage(content, LongestSide);
             await Task.Run(() => s_cache.CacheFile(Path, content));
             return sprite;
         }

@@ -45,6 +45,18 @@ public sealed class Sprite : IDisposable
     public static Sprite FromImage(byte[] content) =>
         FromImage(SKImage.FromEncodedData(content) ?? throw new InvalidDataException("The picture's format is unknown or it is damaged."));
 
+    /// <summary>A picture from elsewhere, which may be small to send and yet huge to draw: its size is read before its pixels.</summary>
+    /// <exception cref="InvalidDataException">It is no picture, or longer than that on one side.</exception>
+    public static Sprite FromForeignImage(byte[] content, int longestSide)
+    {
+        using var promise = FromImage(content);
+        if (Math.Max(promise.Size.X, promise.Size.Y) > longestSide)
+            throw new InvalidDataException($"The picture is larger than {longestSide} x {longestSide} pixels.");
+
+        // Once and for all: a list of such pictures would be decoded anew with every frame.
+        return FromImage(promise._image!.ToRasterImage(ensurePixelData: true) ?? throw new InvalidDataException("The picture is damaged."));
+    }
+
     public Sprite WithBorder(float left, float bottom, float right, float top) =>
         new(_picture, _image, Size) { Border = new(left, bottom, right, top), PixelsPerUnit = PixelsPerUnit };
 

@@ -45,6 +45,12 @@ public sealed unsafe class DesktopHost : GameHost
 
         if (!PlayerData.TryEnter(out var hold))
         {
+            if (options is { Link: { } link, OpenLink: not null } && LinkDoor.TryHandOver(link))
+            {
+                SDL_Quit();
+                return 0;
+            }
+
             SayAlreadyOpen(options);
             return 1;
         }
@@ -129,6 +135,9 @@ public sealed unsafe class DesktopHost : GameHost
         MainThread.Posted = Wake;
         AudioMixer.DeviceNeeded = () => _audio ??= AudioDevice.Open();
         _options.Prepare?.Invoke();
+        using var door = _options.OpenLink is null ? null : new LinkDoor(OnLink);
+        if (_options.Link is { } link)
+            _options.OpenLink?.Invoke(link);
         SceneLoader.Load(_options.FirstScene);
 
         var clock = Stopwatch.StartNew();
@@ -211,6 +220,15 @@ public sealed unsafe class DesktopHost : GameHost
         SDL_Quit();
     }
 
+    /// <summary>Whoever opens a link elsewhere wants to see where it leads.</summary>
+    private void OnLink(Uri link)
+    {
+        if (_isHidden)
+            SDL_RestoreWindow(_window);
+        SDL_RaiseWindow(_window);
+        _options.OpenLink?.Invoke(link);
+    }
+
     private void OnSignal(PosixSignalContext signal)
     {
         signal.Cancel = true;
@@ -233,7 +251,8 @@ public sealed unsafe class DesktopHost : GameHost
             switch ((SDL_EventType)item.type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
-                    _quit = true;
+                    if (!TryClose() && _isHidden)
+                        SDL_RestoreWindow(_window); // or nobody sees why
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED or SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                     ReadScreen();

@@ -28,18 +28,25 @@ public sealed record DesktopOptions(string Title, string FirstScene)
     /// <summary>What a second window on the same player's data says before it ends.</summary>
     public Func<string> AlreadyOpen { get; init; } = static () => "The game is already open.";
 
+    /// <summary>The link that the game was started with, as desktops do when the player opens one.</summary>
+    public Uri? Link { get; init; }
+
+    /// <summary>Takes that link, and each with which the game is started once more while its window is open. Without it links lead nowhere.</summary>
+    public Action<Uri>? OpenLink { get; init; }
+
     /// <summary>Called once, before the first scene loads.</summary>
     public Action? Prepare { get; init; }
 
     /// <summary>
     /// The same with the switches of the command line: --opengl and --raster choose how the window is drawn, --quit-after SECONDS
-    /// ends it by itself, --report-start logs how long the start took.
+    /// ends it by itself, --report-start logs how long the start took. A web address among them is the link to open.
     /// </summary>
     public DesktopOptions With(string[] switches) => this with
     {
         Drawing = switches.Contains("--opengl") ? Drawing.OpenGl : switches.Contains("--raster") ? Drawing.Raster : Drawing.Automatic,
         QuitAfter = SecondsAfter(switches, "--quit-after"),
         ReportStart = switches.Contains("--report-start"),
+        Link = switches.Select(LinkDoor.Read).FirstOrDefault(static link => link is not null),
     };
 
     private static double SecondsAfter(string[] switches, string name) =>

@@ -18,6 +18,9 @@ public abstract class GameHost
     /// <summary>Raised after the last frame, for whoever still writes on other threads to bring that to its end.</summary>
     public event Action? Ended;
 
+    /// <summary>Asked when the player closes the window: true keeps it open.</summary>
+    public Func<bool>? StaysOpen { get; set; }
+
     /// <summary>Asks the program to end after this frame.</summary>
     public abstract void Quit();
 
@@ -39,6 +42,16 @@ public abstract class GameHost
     /// <summary>A text field took or gave up the keyboard.</summary>
     protected internal virtual void SetTyping(bool isTyping)
     {
+    }
+
+    /// <summary>The player closes the window. Tells whether it does.</summary>
+    private protected bool TryClose()
+    {
+        if (StaysOpen?.Invoke() == true)
+            return false;
+
+        Quit();
+        return true;
     }
 
     /// <summary>Ends everything that lives and keeps what the player did. Another host may follow.</summary>

@@ -33,6 +33,9 @@ public sealed class HeadlessHost : GameHost, IDisposable
 
     public override void Quit() => HasQuit = true;
 
+    /// <inheritdoc cref="GameHost.TryClose"/>
+    public bool CloseWindow() => TryClose();
+
     public void Resize(int width, int height) => Screen.Resize(width, height);
 
     /// <summary>Loads a scene and steps until it lives.</summary>

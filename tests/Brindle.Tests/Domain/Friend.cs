@@ -23,6 +23,9 @@ internal sealed class Friend(Player player)
         return new(player);
     }
 
+    /// <summary>The same player in another window. The one before ends with the game that it was made in.</summary>
+    public Friend Anew() => new(player);
+
     /// <returns>False where there is no seat.</returns>
     public async Task<bool> Enter(BrindleRoomProperties properties, string roomId = "")
     {

@@ -31,6 +31,7 @@ public sealed class GameHandlerTests : IDisposable
         var result = Assert.Single(_services.Results);
         Assert.Same(result, _finished.Single());
         Assert.Equal([100], _services.Payments);
+        Assert.Equal(_services.PaymentIds.Single(), _services.ResultPaymentId);
         Assert.Equal(100, _handler.PaidGamePrice().Get());
         Assert.Equal((2, 1), (_services.Registrations, _services.Refreshes));
 

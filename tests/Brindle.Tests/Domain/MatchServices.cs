@@ -34,6 +34,9 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public List<GameResult> Results { get; } = [];
 
+    /// <summary>Names the payment for the game of the last result.</summary>
+    public string? ResultPaymentId { get; private set; }
+
     public int Refreshes { get; private set; }
 
     public List<string> Reports { get; } = [];
@@ -72,9 +75,10 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public Task<List<TournamentPlayer>> GetTournamentPlayers(LoadingMode loadingMode, string tournamentId) => throw new NotSupportedException();
 
-    public Task<bool> PostGameResult(GameResult gameResult)
+    public Task<bool> PostGameResult(GameResult gameResult, string? paymentId = null)
     {
         Results.Add(gameResult);
+        ResultPaymentId = paymentId;
         return Task.FromResult(true);
     }
 

@@ -74,7 +74,9 @@ public sealed class MenuModelTests : IDisposable
         _services.Host.SetResult(isHostThere);
         using var model = StartGame();
 
-        var result = model.CanStartGame(game).Result;
+        var question = model.CanStartGame(game);
+        _game.Host.Until(() => question.IsCompleted);
+        var result = question.Result;
 
         Assert.Equal((expected, expected == StartGameError.None, expected == StartGameError.GameNotFound), (result.Error, result.IsSuccess, result.Game is null));
     }
@@ -118,5 +120,5 @@ public sealed class MenuModelTests : IDisposable
     }
 
     private StartGameModel StartGame() => new(
-        new MatchServices(), _services, _services, RequestStartGameHandlerFunction.Default, CheckGameScoreMultiplierAvailabilityFunction.Default);
+        new MatchServices(), _services, _services, new GameRepository(), RequestStartGameHandlerFunction.Default, CheckGameScoreMultiplierAvailabilityFunction.Default);
 }

@@ -83,6 +83,7 @@ public sealed class OnlineMatchTests : IDisposable
             new BrindleConfigRepository(),
             _table,
             new HostRepository(),
+            new BrindleSessionDataRepository(),
             new RegisterBrindlePlayerFunction(),
             SearchOnlineGameHandlerFunction.Default,
             SearchOnlineCompleteHandlerFunction.Default,

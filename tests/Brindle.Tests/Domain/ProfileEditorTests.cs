@@ -94,6 +94,21 @@ public sealed class ProfileEditorTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_can_not_leave_the_network_without_a_server_keeps_his_own_name_for_the_next_attempt()
+    {
+        Finish(_editor.Initialize());
+        Finish(_editor.ConnectFacebookAccount());
+        _answer = Task.FromException(new IOException());
+        Assert.Throws<IOException>(() => Finish(_editor.DisconnectFacebookAccount()));
+        Assert.True(_editor.IsFacebookAccountConencted().Get() && _isConnected);
+
+        _answer = Task.CompletedTask;
+        Finish(_editor.DisconnectFacebookAccount());
+
+        Assert.Equal(("Mira", false), (_editor.UserName().Get(), _isConnected));
+    }
+
+    [Fact]
     public void The_greeting_waits_for_the_answer_however_often_it_is_confirmed()
     {
         Finish(_editor.Initialize());

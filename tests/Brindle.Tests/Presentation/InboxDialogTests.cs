@@ -53,12 +53,13 @@ public sealed class InboxDialogTests
             using (var game = new RunningBrindle(folder.FullName).UntilHome())
             {
                 Await(game, new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, 100));
+                clock.Offset = TimeSpan.FromMinutes(1);
                 Await(game, new GameStatisticsRepository().PostGameResult(new()
                 {
                     PlayedGame = GameId.AllFives,
                     ResultState = GameState.Empty,
                     IsWin = true,
-                    FinalGameScore = 2000,
+                    FinalGameScore = 1200,
                     TotalRouns = 1,
                     RoundsWon = 1,
                     OpponentFirebasePlayerId = "bot-player-01",

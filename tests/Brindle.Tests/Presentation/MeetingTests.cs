@@ -164,6 +164,8 @@ public sealed class MeetingTests : IDisposable
     [InlineData("K7QM 4XP", "")]
     [InlineData("K7QM4XP/", "")]
     [InlineData("", "")]
+    [InlineData("Play with me! My code is K7QM 4XPD.https://brindle.example/?link=https%3A%2F%2Fbrindle.example%2F%3Flobby_room_id%3Dk7qm4xpd :)", "K7QM4XPD")]
+    [InlineData("https://brindle.example/?lobby_room_id=K7QM4XPDX", "")]
     public void A_code_is_read_however_it_was_typed(string typed, string code) => Assert.Equal(code, RoomCode.Read(typed));
 
     /// <summary>Plays for both, or lets the bot play for a friend who has gone.</summary>

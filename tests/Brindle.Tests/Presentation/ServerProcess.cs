@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using Kestrova.Common.Data.Cloud;
+using Kestrova.SQLite;
 
 namespace Kestrova.Common.Tests.Presentation;
 
@@ -47,6 +48,15 @@ internal sealed class ServerProcess : IDisposable
         using var server = Process.GetProcessById(address.ProcessId);
         server.Kill();
         server.WaitForExit();
+    }
+
+    /// <summary>Ends it, and lets the next one find that the games were paid for long ago: tests play faster than anybody could.</summary>
+    public void KillForAnHour()
+    {
+        Kill();
+        using var data = new SQLiteConnection(Path.Combine(_folder, "Brindle.db"), isTraceEnabled: false);
+        data.Open();
+        data.Execute("UPDATE games SET paid_at = paid_at - 3600");
     }
 
     public void Dispose()

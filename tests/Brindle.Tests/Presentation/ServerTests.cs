@@ -37,7 +37,7 @@ public sealed class ServerTests : IDisposable
 
             var table = new TableGame(game, BrindleGameId.Block);
             Wait(game, static () => Chips == 900);
-            ServerProcess.Kill();
+            server.KillForAnHour();
             table.Until(() => game.Top == GameResultScene.Endpoint);
 
             Wait(game, () => Load(game, new GameStatisticsRepository().GetGameStatistics(LoadingMode.Remote, null)).Exists(static item => item.GamesPlayed == 1));
@@ -65,6 +65,7 @@ public sealed class ServerTests : IDisposable
         handler.HandleMainPlayer(TestMatch.Bot);
         handler.SetGameStarted(GameId.Block, freeGame: false);
         Wait(game, static () => Chips == 900);
+        server.KillForAnHour();
 
         handler.HandleGameEvent(GameEvent.EndRoundEvent(true, "", GameState.Empty with
         {

@@ -1,6 +1,5 @@
 using Kestrova.Common.Data.Ads;
 using Kestrova.Common.Data.Config;
-using Kestrova.Common.Data.Firebase;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
@@ -9,7 +8,6 @@ using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Localizations;
 using Kestrova.Platform.Analytics;
-using Kestrova.Platform.Cloud;
 
 namespace Kestrova.Common.Tests.Presentation;
 
@@ -57,15 +55,16 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void Whoever_comes_with_an_invitation_is_led_to_that_room()
+    public void Whoever_starts_the_game_with_an_invitation_is_led_to_that_room_once()
     {
-        using var game = new RunningBrindle();
-        game.Host.Until(() => FirebaseService.Instance is not null);
-        var listening = new FirebaseRepository().Initialize();
-        game.Host.Until(() => listening.IsCompleted);
-        CloudPlatform.Device.Messages.Open(new("https://kestrova.example/brindle?link_type=link_type&lobby_room_id=K7QM4XPD"));
-
+        using var game = new RunningBrindle(prepare: static _ =>
+            Kestrova.Brindle.BrindleGame.OpenLink(new("https://kestrova.example/brindle?link_type=link_type&lobby_room_id=K7QM4XPD")));
         game.UntilOpen(LobbyScene.Endpoint);
+
+        game.Scene<LobbyScene>().Presenter.OnBtnExitLobbyClick();
+        game.UntilHome().Host.Run(2);
+
+        Assert.Equal(MainMenuScene.Endpoint, game.Top);
         Assert.Empty(game.Faults);
     }
 

@@ -43,7 +43,7 @@ public sealed class PictoraJobTests : IDisposable
 
         var file = Assert.Single(Directory.GetFiles(PictoraFilesCache.CachePath));
         Assert.Matches("^[0-9A-F]{32}$", Path.GetFileName(file));
-        Wait(new PictoraJob(_address + "a.png").Execute());
+        Assert.NotEmpty(Wait(new PictoraJob(_address + "a.png").Execute()).ToPng());
         Assert.Equal(1, _requests);
 
         File.WriteAllText(file, "damaged");
@@ -58,6 +58,8 @@ public sealed class PictoraJobTests : IDisposable
         Assert.StartsWith($"load image {_address}b.png failed with error: ", Error(_address + "b.png"));
         _answer = new byte[17 * 1024 * 1024];
         Assert.Contains("larger", Error(_address + "b.png"));
+        _answer = Sprite.Plain(4000, 4).ToPng();
+        Assert.Contains("1024 x 1024", Error(_address + "b.png"));
         _answer = s_picture;
         Wait(new PictoraJob(_address + "b.png").Execute());
     }

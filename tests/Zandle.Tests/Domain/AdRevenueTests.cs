@@ -47,7 +47,7 @@ public class AdRevenueTests
         tracking.Initialize();
 
         new AppodealAdsRepository().OpenRewardedAd("rewarded_undo_get");
-        game.Host.Until(() => game.Analytics.Events.Any());
+        game.Host.Until(() => game.Analytics.Events.Any(static sent => sent.Name == "custom_ad_impression_afterd1"));
 
         var sent = game.Analytics.Events.Where(static sent => sent.Service == AnalyticsService.Cloud && sent.Name.Contains("ad_impression")).ToList();
         Assert.Equal(["ad_impression", "custom_ad_impression", "custom_ad_impression_afterd0", "custom_ad_impression_afterd1"], sent.Select(static sent => sent.Name));

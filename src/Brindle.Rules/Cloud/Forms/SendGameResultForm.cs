@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Kestrova.Core.Cloud.Forms;
 
 /// <summary>Reports a finished match.</summary>
@@ -16,4 +18,8 @@ public sealed class SendGameResultForm(string? gameType, int rounds, int roundsW
     public int GameScore { get; init; } = gameScore;
 
     public string? OpponentId { get; init; } = opponentId;
+
+    /// <summary>The request that paid for the match; none where nothing was paid, and from older clients.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public string? PaymentId { get; init; }
 }

@@ -16,7 +16,7 @@ public sealed class UpdateUserForm
         GameClient = new() { PushToken = pushToken, ClientVersion = clientVersion, DisplayName = displayName, AvatarUrl = avatarUrl };
     }
 
-    public GlobalUserParams GlobalUser { get; init; } = new();
+    public GlobalUserParams GlobalUser { get; set; } = new();
 
-    public GameClientParams GameClient { get; init; } = new();
+    public GameClientParams GameClient { get; set; } = new();
 }

@@ -25,15 +25,15 @@ public sealed class AuthorizationForm
 
     public string? PlayFabId { get; init; }
 
-    public ImportDataForm Import { get; init; } = new();
+    public ImportDataForm Import { get; set; } = new();
 
     /// <summary>What an older installation of the game left on the device.</summary>
     public sealed class ImportDataForm
     {
         public long Chips { get; init; }
 
-        public IReadOnlyList<string> BrindleStyle { get; init; } = [];
+        public IReadOnlyList<string> BrindleStyle { get; set; } = [];
 
-        public IReadOnlyList<string> AppStyles { get; init; } = [];
+        public IReadOnlyList<string> AppStyles { get; set; } = [];
     }
 }

@@ -28,6 +28,9 @@ public sealed class CloudUsersRepository : ICloudUsersRepository
     {
         await BrindleCloudServices.Users.DeleteUser().Send();
         FirebaseClient.DefaultInstance.Clear();
+
+        // Or the next player here would be called by this one's name.
+        new FacebookRepository().Logout();
     }
 
     private static string? FindCountry()

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Cloud;
 using Kestrova.Common.Data.Game.Bots;
 using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Data.Mappers;
@@ -16,7 +17,13 @@ public sealed class GameRepository : IGameRepository
 {
     private const string ActualRoomVersion = "1.0";
 
-    private readonly GameTable _table = GameTable.Current;
+    private readonly GameTable _table;
+
+    public GameRepository() : this(GameTable.Current)
+    {
+    }
+
+    internal GameRepository(GameTable table) => _table = table;
 
     public string RoomVersion() => ActualRoomVersion;
 
@@ -52,6 +59,12 @@ public sealed class GameRepository : IGameRepository
         var room = new LocalGameRoom(id, roomProperties, _table.LocalPlayer.Get());
         _table.Enter(room);
         return Task.FromResult(room.State.Get());
+    }
+
+    public async Task<RunningGame?> FindRunningGame()
+    {
+        var answer = await BrindleCloudServices.Players.GetRunningGame().Send();
+        return RunningGameMapper.Map(answer.Result) is { } game && game.RoomId != _table.LeftRoom ? game : null;
     }
 
     public async Task<BrindlePlayer> GetRandomBot() => BrindlePlayerMapper.Map((await LoadBots()).GetBots().GetRandomElement()!);

@@ -30,7 +30,7 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
     }
 
     /// <remarks>A result that does not arrive is sent again with the next one, or when the statistics are loaded.</remarks>
-    public async Task<bool> PostGameResult(GameResult gameResult)
+    public async Task<bool> PostGameResult(GameResult gameResult, string? paymentId = null)
     {
         var form = new SendGameResultForm(
             CloudBrindleGameIdMapper.Map(gameResult.PlayedGame),
@@ -39,8 +39,11 @@ public sealed class GameStatisticsRepository : IGameStatisticsRepository
             (int)gameResult.GameDuration.TotalSeconds,
             gameResult.IsWin,
             gameResult.FinalGameScore,
-            gameResult.OpponentFirebasePlayerId);
-        form.PlayerId = ClientData.PlayerId;
+            gameResult.OpponentFirebasePlayerId)
+        {
+            PlayerId = ClientData.PlayerId,
+            PaymentId = paymentId,
+        };
         UnsentResults.Add(form);
         return await SendResults();
     }

@@ -14,6 +14,9 @@ internal static class UnsentResults
     private const string Key = "ks-d-d-r-unsent-results";
     private const int MostKept = 50;
 
+    /// <summary>The game could be paid for only after a while, and the server believes the result when as much time has passed since.</summary>
+    private const int TooEarly = 425;
+
     private static readonly PerGame<RequestsInTurn> s_turns = new(static () => new());
 
     public static void Add(SendGameResultForm form) => Write([.. Read().TakeLast(MostKept - 1), form]);
@@ -30,11 +33,14 @@ internal static class UnsentResults
                 isTaken = IsOfThisPlayer(form) && await Send(form);
                 Write(AllBut(form));
             }
-            catch (HttpException)
+            catch (HttpException exception)
             {
                 // Should the server stumble over this very result, the others go first the next time.
                 Write([.. AllBut(form), form]);
-                throw;
+                if (exception.Code != TooEarly)
+                    throw;
+
+                isTaken = false;
             }
         }
 

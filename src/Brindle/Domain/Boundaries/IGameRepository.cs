@@ -34,6 +34,9 @@ public interface IGameRepository
 
     Task<BrindleRoom> CreateRoom(bool online, BrindleRoomProperties roomProperties, string roomId);
 
+    /// <summary>The game that the player was torn from, or left with another device. One that he has given up here is none.</summary>
+    Task<RunningGame?> FindRunningGame();
+
     Task<BrindlePlayer> GetRandomBot();
 
     /// <summary>Sits down for a player who has left; it has no name of its own.</summary>

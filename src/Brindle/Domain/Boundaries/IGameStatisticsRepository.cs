@@ -11,5 +11,6 @@ public interface IGameStatisticsRepository
     Task<List<GameStatistics>> GetGameStatistics(LoadingMode loadingMode, string? playerId);
 
     /// <summary>Tells whether the server has taken the result. Never fails.</summary>
-    Task<bool> PostGameResult(GameResult gameResult);
+    /// <param name="paymentId">Names the payment for the game; none where it was not paid for.</param>
+    Task<bool> PostGameResult(GameResult gameResult, string? paymentId = null);
 }

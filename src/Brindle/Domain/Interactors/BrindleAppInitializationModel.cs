@@ -115,9 +115,12 @@ public sealed class BrindleAppInitializationModel(ICommonRepositoriesFactory rep
 
     private void UseConfiguredServer() => _hosts.SetDefaultHost(_config.GetDefaultCloudHost());
 
-    private void ReadInvitation()
+    /// <summary>Takes the link that waits, or the menu would follow it once more. A later one waits for the menu.</summary>
+    private void ReadInvitation() => _firebase.OnReceiveDynamicLink().Subscribe(OnInvited).Dispose();
+
+    private void OnInvited(DynamicLinkPayload link)
     {
-        if (_firebase.LastReceivedDynamicLink() is not { LinkType: DynamicLinkType.LobbyInvite, LobbyRoomId: { Length: > 0 } room })
+        if (link is not { LinkType: DynamicLinkType.LobbyInvite, LobbyRoomId: { Length: > 0 } room })
             return;
 
         if (CheckFirstSessionStateFunction.Default.Execute())

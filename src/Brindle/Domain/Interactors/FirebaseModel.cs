@@ -11,4 +11,6 @@ public sealed class FirebaseModel : IFirebaseModel
     private readonly IFirebaseRepository _firebase = new FirebaseRepository();
 
     public ISource<DynamicLinkPayload> OnReceiveDynamicLink() => _firebase.OnReceiveDynamicLink();
+
+    public ISource<DynamicLinkPayload> OnDynamicLinkWaiting() => _firebase.OnDynamicLinkWaiting();
 }

@@ -7,4 +7,7 @@ namespace Kestrova.Common.Domain.Interactors;
 public interface IFirebaseModel
 {
     ISource<DynamicLinkPayload> OnReceiveDynamicLink();
+
+    /// <inheritdoc cref="Boundaries.IFirebaseRepository.OnDynamicLinkWaiting"/>
+    ISource<DynamicLinkPayload> OnDynamicLinkWaiting();
 }

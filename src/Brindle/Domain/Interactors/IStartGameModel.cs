@@ -13,4 +13,7 @@ public interface IStartGameModel : IDisposable
     Task<StartGameResult> CanStartGame(BrindleGameId gameId);
 
     void StartGame(BrindleGameId gameId);
+
+    /// <summary>The game that waits for the player's return, if any.</summary>
+    Task<RunningGame?> FindRunningGame();
 }

@@ -80,22 +80,28 @@ public sealed class MyProfileEditorModel(
         if (!facebookRepository.IsLoggedIn() && !await Login())
             throw new OperationCanceledException();
 
-        var account = await facebookRepository.GetAccount() ?? throw new InvalidOperationException("!facebook account is null");
-        _loginFacebookHandlerFunction.Execute();
-        await UpdateUser(account.Name, account.Avatar, _userCountry.Get());
-        _isFacebookAccountConnected.Set(facebookRepository.IsLoggedIn());
-        Show((account.Name, account.Avatar, _userCountry.Get()));
+        try
+        {
+            await TakeFacebookProfile();
+        }
+        catch
+        {
+            // Nobody is connected whom the server doesn't know by that name: at the next start he would be renamed without a word.
+            facebookRepository.Logout();
+            throw;
+        }
     });
 
     public Task DisconnectFacebookAccount() => RunSaving(async () =>
     {
         var (_, avatar, country) = Current;
+        var own = (Name: playerPrefsRepository.UserName, Avatar: playerPrefsRepository.UserAvatar, Country: playerPrefsRepository.UserCountry);
+
+        // First, for whoever is logged out and still has the network's name would lose his own to it.
+        await UpdateUser(own.Name, own.Avatar, null);
         facebookRepository.Logout();
         _logoutFacebookHandlerFunction.Execute();
         _isFacebookAccountConnected.Set(facebookRepository.IsLoggedIn());
-
-        var own = (Name: playerPrefsRepository.UserName, Avatar: playerPrefsRepository.UserAvatar, Country: playerPrefsRepository.UserCountry);
-        await UpdateUser(own.Name, own.Avatar, null);
         _availableAvatars.Set(PutFirst(_availableAvatars.Get(), own.Avatar, avatar));
         _availableCountries.Set(PutFirst(_availableCountries.Get(), own.Country, country));
         Show(own);
@@ -161,19 +167,33 @@ public sealed class MyProfileEditorModel(
         _availableCountries.Set(PutFirst(await resourcesRepository.GetCountries(), _userCountry.Get()));
     }
 
+    /// <remarks>Whoever has no picture there keeps his own.</remarks>
+    private async Task TakeFacebookProfile()
+    {
+        var account = await facebookRepository.GetAccount() ?? throw new InvalidOperationException("!facebook account is null");
+        _loginFacebookHandlerFunction.Execute();
+        var avatar = OneOf(account.Avatar, _userAvatar.Get());
+        await UpdateUser(account.Name, avatar, _userCountry.Get());
+        _isFacebookAccountConnected.Set(facebookRepository.IsLoggedIn());
+        Show((account.Name, avatar, _userCountry.Get()));
+    }
+
+    /// <returns>False when the player leaves the login.</returns>
     private async Task<bool> Login()
     {
-        var isLoggedIn = false;
+        FacebookCredentials? login = null;
         try
         {
-            isLoggedIn = (await facebookRepository.GetFacebookAppLoginStatus()).IsLoggedIn || (await facebookRepository.Login()).IsLoggedIn;
+            login = await facebookRepository.GetFacebookAppLoginStatus();
+            if (!login.IsLoggedIn)
+                login = await facebookRepository.Login();
         }
         catch (Exception exception)
         {
             Log.Warning(exception);
         }
 
-        return isLoggedIn;
+        return login is { HasFailed: true } ? throw new IOException("The social network refuses the login.") : login is { IsLoggedIn: true };
     }
 
     /// <summary>One at a time. After a failure everything edited is still there, to be sent again.</summary>

@@ -15,9 +15,13 @@ public sealed class StartGameModel(
     IBrindleGamesRepository gamesRepository,
     IBalanceRepository balanceRepository,
     IHostRepository hostRepository,
+    IGameRepository gameRepository,
     IRequestStartGameHandlerFunction requestStartGame,
     ICheckGameScoreMultiplierAvailabilityFunction isScoreMultiplierAvailable) : IStartGameModel
 {
+    /// <summary>What a player who can pay for a new game waits at most to hear of an old one.</summary>
+    private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(0.5);
+
     private readonly EventsSource<StartGameResult> _onStartGameResult = new();
     private readonly DisposableCancellationTokenSource _tokensSource = new();
 
@@ -27,6 +31,7 @@ public sealed class StartGameModel(
         new BrindleGamesRepository(),
         new BalanceRepository(),
         new HostRepository(),
+        new GameRepository(),
         RequestStartGameHandlerFunction.Default,
         CheckGameScoreMultiplierAvailabilityFunction.Default)
     {
@@ -39,11 +44,17 @@ public sealed class StartGameModel(
         if (gamesRepository.GetBrindleGames().Find(game => game.Id == gameId) is not { } game)
             return new(false, false, StartGameError.GameNotFound, null);
 
-        var error = await FindError(game);
+        var isAffordable = balanceRepository.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips) >= game.Cost;
+        if (await FindPaidGame(gameId, isAffordable ? s_patience : Timeout.InfiniteTimeSpan) is { } running)
+            return new(true, false, StartGameError.None, game, running);
+
+        var error = isAffordable ? StartGameError.None : await FindError();
         return new(error == StartGameError.None, isScoreMultiplierAvailable.Execute(), error, game);
     }
 
     public void StartGame(BrindleGameId gameId) => _ = RequestStart(gameId);
+
+    public Task<RunningGame?> FindRunningGame() => gameRepository.FindRunningGame();
 
     public void Dispose()
     {
@@ -70,11 +81,14 @@ public sealed class StartGameModel(
         }
     }
 
-    private async Task<StartGameError> FindError(BrindleGame game)
+    /// <summary>Whoever was torn from such a game goes on with it, and neither pays nor spins again.</summary>
+    private async Task<RunningGame?> FindPaidGame(BrindleGameId gameId, TimeSpan patience)
     {
-        if (balanceRepository.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips) >= game.Cost)
-            return StartGameError.None;
-
-        return await hostRepository.GetHostReachability() ? StartGameError.NotEnoughBalance : StartGameError.NoInternetConnection;
+        var question = FindRunningGame();
+        await question.RealTimeout(patience);
+        return question.IsCompletedSuccessfully && await question is { IsLobby: false } running && running.Game == gameId ? running : null;
     }
+
+    private async Task<StartGameError> FindError() =>
+        await hostRepository.GetHostReachability() ? StartGameError.NotEnoughBalance : StartGameError.NoInternetConnection;
 }

@@ -9,4 +9,9 @@ public sealed record BrindleGameViewModel(BrindleGameId Id, string Name, string 
     public static BrindleGameViewModel None => new(BrindleGameId.None, "", "", "", 0) { IsNone = true };
 
     public bool IsNone { get; private init; }
+
+    /// <summary>The room where the player has begun it already; empty for a new game.</summary>
+    public string RunningRoomId { get; init; } = "";
+
+    public bool IsRunning => RunningRoomId.Length > 0;
 }

@@ -79,6 +79,12 @@ public interface IGameContract
 
         void NotifySpinnerPlaced();
 
+        void NotifyOpponentPlayerAway();
+
+        void NotifyOpponentPlayerBack();
+
+        void NotifyInvitationWaiting();
+
         /// <param name="message">The key of a text.</param>
         void NotifyRoundStarted(string message);
 
@@ -150,6 +156,8 @@ public interface IGameContract
         void GoHome();
 
         void GoLobby(string reconnectRoomId);
+
+        void CloseGame();
     }
 
     interface IGamePresenter : IPresenter<IGameView>
@@ -217,6 +225,9 @@ public interface IGameContract
         void OnBtnHomeClick();
 
         void OnBtnLobbyClick();
+
+        /// <returns>Whether the window stays open for now.</returns>
+        bool OnCloseWindow();
 
         void OnBtnSettingsClick();
     }

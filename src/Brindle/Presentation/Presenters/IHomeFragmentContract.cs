@@ -16,6 +16,14 @@ public interface IHomeFragmentContract
 
         /// <summary>Prices mean something only to whoever has a wallet.</summary>
         void SetPricesVisible(bool visible);
+
+        /// <summary>Offers the way back to a game that goes on without the player, in place of the tournament.</summary>
+        void ShowRunningGame(BrindleGameViewModel brindleGame, string opponentName);
+
+        void HideRunningGame();
+
+        /// <summary>Goes back to the table of a friend.</summary>
+        void OpenLobby(string roomId);
     }
 
     interface IHomeFragmentPresenter : IPresenter<IHomeFragmentView>
@@ -27,6 +35,8 @@ public interface IHomeFragmentContract
         void OnBrindleGameClick(BrindleGameViewModel brindleGame);
 
         void OnTournamentCardClick();
+
+        void OnRunningGameClick();
 
         void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult);
     }

@@ -13,6 +13,8 @@ public interface ILobbyFragmentContract
 
         /// <summary>Says that no table can have the typed code.</summary>
         void ShowWrongCode();
+
+        void ShowCode(string code);
     }
 
     interface ILobbyFragmentPresenter : IPresenter<ILobbyFragmentView>
@@ -26,5 +28,8 @@ public interface ILobbyFragmentContract
         void OnBtnCreateLobbyClick();
 
         void OnBtnJoinLobbyClick(string typedCode);
+
+        /// <summary>Finds the code in an invitation that was pasted.</summary>
+        void OnPasteInvitation(string invitation);
     }
 }

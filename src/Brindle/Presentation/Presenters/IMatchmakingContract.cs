@@ -1,4 +1,5 @@
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Scenes;
 
 namespace Kestrova.Common.Presentation.Presenters;
 
@@ -22,6 +23,9 @@ public interface IMatchmakingContract
         void GoHome();
 
         void OpenPlayerPreviceDialog(bool me);
+
+        /// <summary>Tells that nobody can be reached, and offers to search anew.</summary>
+        void OpenServerLostDialog(MessageBoxDialogViewModel messageBox);
     }
 
     interface IMatchmakingPresenter : IPresenter<IMatchmakingView>
@@ -46,5 +50,7 @@ public interface IMatchmakingContract
         void OnBtnNextAdviceClick();
 
         void OnBtnPrevAdviceClick();
+
+        void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult);
     }
 }

@@ -1,3 +1,5 @@
+using Kestrova.Common.Presentation.Models;
+
 namespace Kestrova.Common.Presentation.Presenters;
 
 /// <summary>Shows a new player the name and picture that he was given.</summary>
@@ -11,6 +13,8 @@ public interface IWhoAreYouDialogContract
         void SetUserAvatar(string userAvatar);
 
         void SetSaving(bool saving);
+
+        void OpenMessageBox(MessageBoxDialogViewModel messageBox);
 
         void Close();
     }

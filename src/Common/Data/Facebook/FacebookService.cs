@@ -125,6 +125,6 @@ public sealed class FacebookService
             Log.Message($"FB.Login Error {result.Error}");
         var isLoggedIn = result.AccessToken is not null;
         Log.PublicInfo($"FB.Login() - result {isLoggedIn}");
-        return new(result.UserId, isLoggedIn, null, result.AccessToken);
+        return new(result.UserId, isLoggedIn, null, result.AccessToken) { HasFailed = !string.IsNullOrEmpty(result.Error) };
     }
 }

@@ -10,4 +10,7 @@ public sealed class LoginResultModel(string userId, bool isLoggedIn, string? aut
     public string? AuthToken { get; } = authToken;
 
     public string? AccessToken { get; } = accessToken;
+
+    /// <summary>The network refused, or was not reached. A player who left the login has not failed.</summary>
+    public bool HasFailed { get; init; }
 }

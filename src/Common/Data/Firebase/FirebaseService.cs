@@ -17,7 +17,7 @@ public sealed class FirebaseService : IDisposable, IRemoteConfigProvider
 
     private readonly TimeSpan _requestsTimeout;
     private readonly Queue<(string Name, Dictionary<string, object>? Args)> _eventsQueue = [];
-    private readonly EventsSource<Uri> _dynamicLinkObservable = new();
+    private readonly WaitingSource<Uri> _dynamicLinkObservable = new();
     private readonly BehaviorProperty<Optional<Uri>> _lastDynamicLink = new(Optional.Empty<Uri>());
     private readonly DataSource<CloudMessage> _messagingObservable = new();
     private ICloudMessages? _linksSource;
@@ -93,7 +93,10 @@ public sealed class FirebaseService : IDisposable, IRemoteConfigProvider
         _messagesSource.MessageReceived += _messagingObservable.Accept;
     }
 
+    /// <summary>A link that comes while nobody can follow it waits for the next who can.</summary>
     public ISource<Uri> OnReceiveDynamicLink() => _dynamicLinkObservable;
+
+    public IProperty<Optional<Uri>> WaitingDynamicLink() => _dynamicLinkObservable.Waiting;
 
     public IProperty<Optional<Uri>> LastReceivedDynamicLink() => _lastDynamicLink;
 

@@ -45,5 +45,6 @@ public sealed class FacebookRepository : IFacebookRepository
 
     public void LogPurchase(float amount, string currency, Dictionary<string, object>? args) => Service.LogPurchase(amount, currency, args);
 
-    private static FacebookCredentials ToCredentials(LoginResultModel result) => new(result.IsLoggedIn, result.AuthToken, result.AccessToken);
+    private static FacebookCredentials ToCredentials(LoginResultModel result) =>
+        new(result.IsLoggedIn, result.AuthToken, result.AccessToken) { HasFailed = result.HasFailed };
 }

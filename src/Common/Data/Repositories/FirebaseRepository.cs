@@ -39,5 +39,8 @@ public sealed class FirebaseRepository : IFirebaseRepository
 
     public void SetUserProperty(string key, string value) => Service.SetUserProperty(key, value);
 
+    public ISource<DynamicLinkPayload> OnDynamicLinkWaiting() =>
+        Service.WaitingDynamicLink().Filter(static link => link.HasValue).Map(static link => DynamicLinkPayloadMapper.Map(link.Get()));
+
     public void LogEvent(string eventName, Dictionary<string, object>? args) => Service.LogEvent(eventName, args);
 }

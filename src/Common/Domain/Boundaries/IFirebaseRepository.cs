@@ -22,4 +22,7 @@ public interface IFirebaseRepository : IEventsRepository
     void SetSandboxUserProperty(bool isSandboxUser);
 
     void SetUserProperty(string key, string value);
+
+    /// <summary>A link that was opened where nobody can follow it. Whoever next listens to <see cref="OnReceiveDynamicLink"/> gets it.</summary>
+    ISource<DynamicLinkPayload> OnDynamicLinkWaiting();
 }

@@ -8,4 +8,7 @@ public sealed class FacebookCredentials(bool isLoggedIn, string? authToken, stri
     public string? AuthToken { get; } = authToken;
 
     public string? AccessToken { get; } = accessToken;
+
+    /// <summary>The network refused, or was not reached. A player who left the login has not failed.</summary>
+    public bool HasFailed { get; init; }
 }

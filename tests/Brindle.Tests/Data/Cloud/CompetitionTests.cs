@@ -2,6 +2,7 @@ using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Brindle;
 using Kestrova.Common.Domain.Entities.Game;
+using TravellingClock = Kestrova.Brindle.Server.Tests.TravellingClock;
 
 namespace Kestrova.Common.Tests.Data.Cloud;
 
@@ -23,13 +24,15 @@ public sealed class CompetitionTests
     [Fact]
     public void A_won_game_counts_in_all_rankings_and_each_is_readable_without_the_server()
     {
-        using var game = new GameWithServer();
+        TravellingClock clock = new();
+        using var game = new GameWithServer(clock);
         LeaguesRepository leagues = new();
         LeaderboardRepository leaderboard = new();
         TournamentsRepository tournaments = new();
         Assert.Null(leagues.GetPlayerLeagueInfo(LoadingMode.Local).Result);
 
         game.Await(new BalanceRepository().SpendPlayerBalance(CurrencyId.Chips, 100));
+        clock.Wait(TimeSpan.FromMinutes(2));
         Assert.True(game.Await(tournaments.RegisterPlayerInTournaments()));
         Assert.True(game.Await(new GameStatisticsRepository().PostGameResult(s_win)));
         var league = game.Await(leagues.GetPlayerLeagueInfo(LoadingMode.Remote))!;
@@ -84,10 +87,12 @@ public sealed class CompetitionTests
     [InlineData(Trouble.Nonsense)]
     internal void A_result_that_the_server_did_not_confirm_is_sent_again_and_counts_once(Trouble trouble)
     {
-        using var game = new GameWithServer();
+        TravellingClock clock = new();
+        using var game = new GameWithServer(clock);
         GameStatisticsRepository statistics = new();
         BalanceRepository balance = new();
         game.Await(balance.SpendPlayerBalance(CurrencyId.Chips, 100));
+        clock.Wait(TimeSpan.FromMinutes(2));
 
         game.Road.Trouble = trouble;
         Assert.False(game.Await(statistics.PostGameResult(s_win)));
@@ -103,6 +108,24 @@ public sealed class CompetitionTests
             RoundsWon: 3,
             TimeInGame.TotalSeconds: 95,
         });
+        game.Until(() => balance.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips) == 1000 - 100 + 200);
+    }
+
+    [Fact]
+    public void A_result_that_the_server_believes_only_later_holds_up_no_other()
+    {
+        TravellingClock clock = new();
+        using var game = new GameWithServer(clock);
+        GameStatisticsRepository statistics = new();
+        BalanceRepository balance = new();
+        game.Await(balance.SpendPlayerBalance(CurrencyId.Chips, 100, "early"));
+        clock.Wait(TimeSpan.FromSeconds(50));
+        Assert.False(game.Await(statistics.PostGameResult(s_win, "early")));
+
+        Assert.True(game.Await(statistics.PostGameResult(new() { PlayedGame = GameId.Draw, ResultState = GameState.Empty })));
+        clock.Wait(TimeSpan.FromMinutes(1));
+        game.Await(statistics.GetGameStatistics(LoadingMode.Remote, null));
+
         game.Until(() => balance.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips) == 1000 - 100 + 200);
     }
 

@@ -1,3 +1,4 @@
+using Kestrova.Brindle.Server.Tests;
 using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
@@ -6,7 +7,7 @@ namespace Kestrova.Common.Tests.Data.Cloud;
 
 public sealed class InboxTests : IDisposable
 {
-    private readonly TomorrowsClock _clock = new();
+    private readonly TravellingClock _clock = new();
     private readonly GameWithServer _game;
     private readonly InboxRepository _inbox = new();
 
@@ -19,18 +20,19 @@ public sealed class InboxTests : IDisposable
     {
         BalanceRepository balance = new();
         _game.Await(balance.SpendPlayerBalance(CurrencyId.Chips, 100));
+        _clock.Wait(TimeSpan.FromMinutes(1));
         _game.Await(new GameStatisticsRepository().PostGameResult(new()
         {
             PlayedGame = GameId.AllFives,
             ResultState = GameState.Empty,
             IsWin = true,
-            FinalGameScore = 2000,
+            FinalGameScore = 1200,
             TotalRouns = 1,
             RoundsWon = 1,
             OpponentFirebasePlayerId = "bot-player-01",
         }));
         var before = _game.Await(balance.GetPlayerBalance(LoadingMode.Remote)).GetCurrencyAmount(CurrencyId.Chips);
-        _clock.IsTomorrow = true;
+        _clock.Wait(TimeSpan.FromDays(1));
         var message = _game.Await(_inbox.GetInboxMessages(LoadingMode.Remote)).First(static message => message.HasCurrencies);
 
         var reading = _inbox.ReadMessage(message.Id);
@@ -71,11 +73,4 @@ public sealed class InboxTests : IDisposable
     }
 
     private static InboxMessage Message(string id) => new(id, "", "", 0, InboxMessageVariant.Notification, null, null, null, null, null, null);
-
-    private sealed class TomorrowsClock : TimeProvider
-    {
-        public bool IsTomorrow { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow().AddDays(IsTomorrow ? 1 : 0);
-    }
 }

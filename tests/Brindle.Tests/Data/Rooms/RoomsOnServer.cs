@@ -14,7 +14,7 @@ internal sealed class RoomsOnServer : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("brindle-rooms-").FullName;
     private readonly HeadlessHost _host = new();
-    private readonly List<Stream> _lines = [];
+    private readonly List<Line> _lines = [];
     private GameServer _server;
 
     public RoomsOnServer()
@@ -29,11 +29,13 @@ internal sealed class RoomsOnServer : IDisposable
 
     public static BrindleRoomProperties Search(GameId game = GameId.AllFives, int maxScore = 50) => BrindleRoomProperties.Matchmaking(game, "1.0", maxScore);
 
+    public Uri Address => new(_server.Address);
+
     public SeatedPlayer Welcome()
     {
-        var player = new Brindle.Server.Tests.Player(new(_server.Address));
+        var player = new Brindle.Server.Tests.Player(Address);
         Await(player.SignIn());
-        return new(this, player.Id, player.Token);
+        return new(this, player.Id, player.Token) { Account = player };
     }
 
     /// <summary>Two strangers who have found each other and begun.</summary>
@@ -61,6 +63,19 @@ internal sealed class RoomsOnServer : IDisposable
     {
         Until(() => task.IsCompleted);
         task.GetAwaiter().GetResult();
+    }
+
+    /// <summary>Breaks all connections that were opened with the token.</summary>
+    public void CutLines(string token)
+    {
+        lock (_lines)
+        {
+            foreach (var line in _lines.FindAll(line => line.Token == token))
+            {
+                line.Dispose();
+                _lines.Remove(line);
+            }
+        }
     }
 
     /// <summary>Breaks somebody's connection, as a pulled plug would.</summary>
@@ -112,7 +127,7 @@ internal sealed class RoomsOnServer : IDisposable
             throw;
         }
 
-        var line = new NetworkStream(socket, ownsSocket: true);
+        var line = new Line(socket);
         lock (_lines)
             _lines.Add(line);
         return line;

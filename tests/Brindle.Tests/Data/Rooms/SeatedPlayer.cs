@@ -13,6 +13,9 @@ internal sealed class SeatedPlayer(RoomsOnServer rooms, string id, string token)
 
     public string Token => token;
 
+    /// <summary>None in a window that was opened later.</summary>
+    public Brindle.Server.Tests.Player? Account { get; init; }
+
     public GameTable Table { get; } = new();
 
     public BrindleRoom Room => Table.RoomState.Get();
@@ -24,21 +27,26 @@ internal sealed class SeatedPlayer(RoomsOnServer rooms, string id, string token)
     public bool IsOver => State.GameRunningState == TriggerState.Idle;
 
     /// <summary>All that a player can see of the game.</summary>
-    public string Board => string.Join(
+    public string Board => BoardOf(State);
+
+    public static string BoardOf(GameState state) => string.Join(
         '\n',
         [
-            .. State.BoardDices.Select(static dice => $"{dice} {dice.IsSpinner} {string.Join(',', dice.ConnectedDices)}"),
-            .. State.PlayersHands.Select(static hand => $"{hand.OwnerId} {string.Join(',', hand.Dices)}"),
-            .. State.PlayersTotalScore.Concat(State.PlayersRoundScore).Select(static score => $"{score.OwnerId} {score.Score}"),
-            string.Join(',', State.Boneyard),
-            $"{State.Game} {State.Round} {State.ActivePlayerId} {State.GameRunningState} {State.RoundRunningState} {State.RoundResults.Count}",
+            .. state.BoardDices.Select(static dice => $"{dice} {dice.IsSpinner} {string.Join(',', dice.ConnectedDices)}"),
+            .. state.PlayersHands.Select(static hand => $"{hand.OwnerId} {string.Join(',', hand.Dices)}"),
+            .. state.PlayersTotalScore.Concat(state.PlayersRoundScore).Select(static score => $"{score.OwnerId} {score.Score}"),
+            string.Join(',', state.Boneyard),
+            $"{state.Game} {state.Round} {state.ActivePlayerId} {state.GameRunningState} {state.RoundRunningState} {state.RoundResults.Count}",
         ]);
 
     /// <returns>False where there is no seat.</returns>
-    public bool Enter(BrindleRoomProperties properties, string roomId = "")
+    public bool Enter(BrindleRoomProperties properties, string roomId = "") =>
+        rooms.Await(Enter(new RoomForm(properties, "", "") { RoomId = roomId }));
+
+    /// <returns>False where there is no seat.</returns>
+    public async Task<bool> Enter(RoomForm form)
     {
-        var form = new RoomForm(properties, "", "") { RoomId = roomId };
-        if (rooms.Await(OnlineGameRoom.Enter(form, new FirebaseClientCredentials(token, id, id))) is not { } room)
+        if (await OnlineGameRoom.Enter(form, new FirebaseClientCredentials(token, id, id)) is not { } room)
             return false;
 
         Table.Enter(room);

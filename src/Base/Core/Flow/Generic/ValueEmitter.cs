@@ -11,6 +11,8 @@ public abstract class ValueEmitter<T> : ISource<T>, ISourceEmitter<T>
 
     public event Action<T>? Emitter;
 
+    protected bool HasReceivers => Emitter is not null;
+
     public virtual IDisposable Subscribe(Action<T> receiver) => new DataSubscription<T>(this, receiver);
 
     /// <summary>Delivers the value now, or after the running delivery when called from a receiver.</summary>

@@ -8,10 +8,10 @@ namespace Kestrova.Common.Data.Game.Rooms;
 public sealed record RoomForm(BrindleRoomProperties Properties, string DicesStyle, string ApplicationStyle)
 {
     /// <summary>A certain room, which is made when there is none. Without it any that fits will do.</summary>
-    public string RoomId { get; init; } = "";
+    public string RoomId { get; set; } = "";
 
     /// <summary>The room that the player has just left for good. It may hear of that only later.</summary>
-    public string LeftRoomId { get; init; } = "";
+    public string LeftRoomId { get; set; } = "";
 
     /// <summary>Tells this device's stay at its table from those of the player's other devices.</summary>
     public Guid Visit { get; init; }

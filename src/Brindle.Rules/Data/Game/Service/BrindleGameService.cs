@@ -48,9 +48,14 @@ public sealed class BrindleGameService : IBrindleGameController, IDisposable
     /// <summary>Whether the latest game has been decided.</summary>
     public bool IsOver => _gameModel.IsGameOver();
 
+    public GameId ActiveGame => _gameModel.ActiveGame;
+
     public ISource<GameState> GetGameStateObservalbe() => _gameModel.GetGameStateObservalbe();
 
     public ISource<GameEvent> GetGameEventsObservable() => _gameModel.GetGameEventsObservable();
+
+    /// <summary>The game as it stands, also where nobody follows it.</summary>
+    public GameState TakeDataSnapshot() => _gameModel.TakeDataSnapshot();
 
     public void SetLoggingEnabled(bool enabled) => _serviceLogger.Enabled = enabled;
 

@@ -32,8 +32,9 @@ public sealed class PlayersDao(ApplicationDatabase database) : DataAccessObject(
     }
 
     /// <summary>A profile changed here is newer than the one that it was made from.</summary>
+    /// <summary>Without a picture the player keeps the one he has, as he does on the server.</summary>
     public void UpdatePlayerInfo(string playerId, string userName, string avatar) =>
-        DB.Execute("UPDATE PLAYERS SET NAME = ?, AVATAR = ?, UPDATED_AT = UPDATED_AT + 1 WHERE ID = ?;", userName, avatar, playerId);
+        DB.Execute("UPDATE PLAYERS SET NAME = ?, AVATAR = COALESCE(NULLIF(?, ''), AVATAR), UPDATED_AT = UPDATED_AT + 1 WHERE ID = ?;", userName, avatar, playerId);
 
     public void UpdatePlayerCountry(string playerId, string country) =>
         DB.Execute("UPDATE PLAYERS SET COUNTRY = ? WHERE ID = ?;", country, playerId);

@@ -27,7 +27,6 @@ internal sealed class GameTable
         new(Guid.NewGuid().ToString(), "", "", "", "", "", "", "", IsMe: true, IsBot: false, IsOnline: true, DateTime.MinValue));
 
     private IReadOnlyList<string> _seats = [];
-    private string _leftRoom = "";
     private int _visits;
     private bool _isLogging;
     private bool _isCreating;
@@ -51,6 +50,9 @@ internal sealed class GameTable
     /// <summary>What is said in the room. Nobody hears what is said outside of one.</summary>
     public TableChat Chat { get; }
 
+    /// <summary>The room that the player has left for good, also where it could not be told so.</summary>
+    public string LeftRoom { get; private set; } = "";
+
     /// <summary>None while the player sits nowhere.</summary>
     public IGameRoom? Room { get; private set; }
 
@@ -65,7 +67,7 @@ internal sealed class GameTable
             return BrindleRoom.Unreachable;
 
         var player = _localPlayer.Get();
-        var form = new RoomForm(properties, player.DicesStyle, player.ApplicationStyle) { RoomId = roomId, LeftRoomId = _leftRoom };
+        var form = new RoomForm(properties, player.DicesStyle, player.ApplicationStyle) { RoomId = roomId, LeftRoomId = LeftRoom };
         if (visit != _visits || await OnlineGameRoom.Enter(form, credentials) is not { } room)
             return BrindleRoom.Unreachable;
 
@@ -102,7 +104,7 @@ internal sealed class GameTable
             return;
 
         _visit.Clear();
-        _leftRoom = _roomState.Get().Id;
+        LeftRoom = _roomState.Get().Id;
         _isCreating = _startsOnceCreated = false;
         Chat.Leave();
         Game?.Dispose();
@@ -182,7 +184,7 @@ internal sealed class GameTable
         if (room.IsUnreachable)
         {
             Leave();
-            _leftRoom = ""; // he may want to go on here again
+            LeftRoom = ""; // he may want to go on here again
             _onSeatTaken.Accept();
             return;
         }

@@ -20,6 +20,7 @@ public sealed class BrindleMatchmakingModel(
     IBrindleConfigRepository configRepository,
     IGameRepository gameRepository,
     IHostRepository hostRepository,
+    IBrindleSessionDataRepository sessionDataRepository,
     IRegisterBrindlePlayerFunction registerPlayer,
     ISearchOnlineGameHandlerFunction searchOnlineGame,
     ISearchOnlineCompleteHandlerFunction searchOnlineComplete,
@@ -29,6 +30,7 @@ public sealed class BrindleMatchmakingModel(
     private const double ReconnectSeconds = 0.3;
 
     private readonly EventsSource _searchPausedEventEmitter = new();
+    private readonly EventsSource _onServerLost = new();
     private readonly BehaviorProperty<BrindleRoom> _activeRoom = new(BrindleRoom.Unreachable);
     private readonly BehaviorProperty<GameEvent> _gameStarted = new(GameEvent.None);
     private readonly TablePlayers _players = new(gameRepository);
@@ -38,6 +40,8 @@ public sealed class BrindleMatchmakingModel(
     private DisposableCancellationTokenSource? _createRoomToken;
     private GameOpening? _opening;
     private BrindleRoomProperties _lastSearchProperties = BrindleRoomProperties.None;
+    private bool _acceptsBot;
+    private bool _isReturning;
     private bool _searchCompleted;
     private bool _searchPaused;
     private DateTime _searchPauseTime;
@@ -47,12 +51,15 @@ public sealed class BrindleMatchmakingModel(
         new BrindleConfigRepository(),
         new GameRepository(),
         new HostRepository(),
+        new BrindleSessionDataRepository(),
         new RegisterBrindlePlayerFunction(),
         SearchOnlineGameHandlerFunction.Default,
         SearchOnlineCompleteHandlerFunction.Default,
         TimeSpan.FromSeconds(10))
     {
     }
+
+    private bool IsForPeople => settingsRepository.OnlineGameMode().Get().Value == OnlineGameMode.Online;
 
     private bool IsOnlineAllowed => settingsRepository.OnlineGameMode().Get().Value != OnlineGameMode.Offline;
 
@@ -66,13 +73,15 @@ public sealed class BrindleMatchmakingModel(
 
     public ISource OnSearchPaused() => _searchPausedEventEmitter;
 
+    public ISource OnServerLost() => _onServerLost;
+
     public void Connect()
     {
         _disposables.Clear();
         gameRepository.Disconnect();
         _disposables.Add(
             gameRepository.GetRoomState().Subscribe(_activeRoom.Set),
-            gameRepository.OnGameEvent().Filter(static gameEvent => gameEvent.Id == GameEventId.GameStart).Subscribe(_gameStarted.Set),
+            gameRepository.OnGameEvent().Filter(gameEvent => gameEvent.Id == GameEventId.GameStart && !_isReturning).Subscribe(_gameStarted.Set),
             _players.Follow());
         gameRepository.SetLoggingEnabled(settingsRepository.GameLogging().Get().Value == OptionState.Enabled);
         gameRepository.Connect();
@@ -141,11 +150,24 @@ public sealed class BrindleMatchmakingModel(
             _ = PerformMatchmaking(IsOnlineAllowed);
     }
 
+    public void ReturnToGame(string roomId) => _ = Return(roomId);
+
     /// <remarks>Whoever has sat down in the meantime is played with.</remarks>
-    public void StartBotMatch()
+    public async void StartBotMatch()
     {
-        if (!gameRepository.IsRoomFilled())
-            gameRepository.SwitchRoomOffline();
+        // That nobody has come says nothing where nobody could.
+        var isLost = IsForPeople && !await hostRepository.GetHostReachability();
+        if (gameRepository.IsRoomFilled())
+            return;
+
+        if (isLost)
+        {
+            LoseServer();
+            return;
+        }
+
+        _acceptsBot = true;
+        gameRepository.SwitchRoomOffline();
     }
 
     /// <summary>Ends the search, but leaves the table to whoever plays on there.</summary>
@@ -167,6 +189,7 @@ public sealed class BrindleMatchmakingModel(
     {
         try
         {
+            _acceptsBot = !online || !IsForPeople;
             var token = InvalidateRoomRequestToken();
             var search = FindAvailableRoom(online, token);
 
@@ -175,6 +198,12 @@ public sealed class BrindleMatchmakingModel(
             token.ThrowIfCancellationRequested();
             if (search.IsCompletedSuccessfully)
                 return;
+
+            if (!_acceptsBot)
+            {
+                LoseServer();
+                return;
+            }
 
             Log.PublicWarning(search.Exception?.InnerException is { } failure
                 ? $"No table was found => starting bot match: {failure.Message}"
@@ -194,8 +223,52 @@ public sealed class BrindleMatchmakingModel(
     private async Task FindAvailableRoom(bool online, CancellationToken token)
     {
         var room = await gameRepository.CreateRoom(online, _lastSearchProperties, "").RunWithToken(token);
-        if (room.IsUnreachable)
+        if (!room.IsUnreachable)
+            return;
+
+        if (_acceptsBot)
             await gameRepository.CreateRoom(false, _lastSearchProperties, "").RunWithToken(token);
+        else
+            LoseServer();
+    }
+
+    /// <summary>Whoever wants to play with people is told that there are none, in place of getting a bot.</summary>
+    private void LoseServer()
+    {
+        if (_tokensRoot is null)
+            return;
+
+        CancelActiveCreateRoomRequest();
+        gameRepository.Disconnect();
+        _lastSearchProperties = BrindleRoomProperties.None; // a window that was hidden meanwhile goes on with nothing
+        _onServerLost.Accept();
+    }
+
+    private async Task Return(string roomId)
+    {
+        // From now on there is no search that could be paused, which would give up the seat.
+        _isReturning = _searchCompleted = true;
+        try
+        {
+            // As for a guest who follows an invitation: where that room has ended, no other is opened.
+            var form = BrindleRoomProperties.Lobby(gameRepository.RoomVersion(), inviteLink: "");
+            await gameRepository.CreateRoom(true, form, roomId);
+        }
+        catch (Exception exception)
+        {
+            Log.Error(exception);
+        }
+
+        var game = GameState.Empty;
+        gameRepository.GetGameState().Subscribe(state => game = state).Dispose();
+        if (game.GameRunningState != TriggerState.Active)
+        {
+            LoseServer();
+            return;
+        }
+
+        sessionDataRepository.WinnerGameScoreMultiplier().Set(1);
+        _gameStarted.Set(GameEvent.StartGameEvent("", game));
     }
 
     private async Task ResetServerAndCreateBotMatch()
@@ -217,6 +290,8 @@ public sealed class BrindleMatchmakingModel(
         {
             OnFilled = () => _searchCompleted = true,
             OnStarted = ReportStart,
+            AcceptsBots = () => _acceptsBot,
+            OnLeftAlone = LoseServer,
         };
         return _createRoomToken.Token;
     }

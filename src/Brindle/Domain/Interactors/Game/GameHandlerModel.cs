@@ -6,6 +6,7 @@ using Kestrova.Common.Domain.Functions;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Http;
 using Kestrova.Core.Logs;
 
 namespace Kestrova.Common.Domain.Interactors.Game;
@@ -20,6 +21,9 @@ public sealed class GameHandlerModel(
     ISyncTournamentDataFunction syncTournamentData,
     GameReports reports) : IGameHandlerModel
 {
+    /// <summary>How the server answers whoever has too few chips.</summary>
+    private const long NotEnough = 402;
+
     private readonly BehaviorProperty<int> _paidGamePrice = new(0);
     private readonly BehaviorProperty<BrindlePlayer> _mainPlayer = new(BrindlePlayer.None);
     private readonly BehaviorProperty<BrindlePlayer> _opponentPlayer = new(BrindlePlayer.None);
@@ -70,7 +74,9 @@ public sealed class GameHandlerModel(
         if (roomId.Length > 0)
             _paymentId = roomId;
         _paidGameId = gameId;
-        _canPayForGame = CanAfford(FindGame());
+
+        // Whoever has come back may have paid with his last chips. Only the server knows.
+        _canPayForGame = roomId.Length > 0 || CanAfford(FindGame());
         PayForGame();
     }
 
@@ -151,6 +157,10 @@ public sealed class GameHandlerModel(
             await balanceRepository.SpendPlayerBalance(CurrencyId.Chips, game.Cost, _paymentId);
             _isPaid = true;
             _paidGamePrice.Set(game.Cost);
+        }
+        catch (HttpException refusal) when (refusal.Code == NotEnough)
+        {
+            _canPayForGame = false;
         }
         catch (Exception exception)
         {
@@ -236,7 +246,7 @@ public sealed class GameHandlerModel(
             if (withTournaments && !_isPaid)
                 return;
 
-            if (await statisticsRepository.PostGameResult(result))
+            if (await statisticsRepository.PostGameResult(result, _isPaid ? _paymentId : null))
                 balanceRepository.RefreshPlayerBalance();
             if (withTournaments)
                 await syncTournamentData.Execute(TournamentClass.League);

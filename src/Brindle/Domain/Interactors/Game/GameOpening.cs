@@ -33,6 +33,12 @@ internal sealed class GameOpening : IDisposable
     /// <summary>This device has started the game.</summary>
     public required Action<BrindleRoom> OnStarted { get; init; }
 
+    /// <summary>Whether bots may sit down once no people can come.</summary>
+    public required Func<bool> AcceptsBots { get; init; }
+
+    /// <summary>No people can come, and bots may not.</summary>
+    public required Action OnLeftAlone { get; init; }
+
     public void Dispose() => _disposables.Dispose();
 
     private void OnRoomChanged(BrindleRoom room)
@@ -43,7 +49,16 @@ internal sealed class GameOpening : IDisposable
 
         _room = room;
         if (room is { IsUnreachable: false, IsOnline: false, IsFilled: false } && !_isSeatingBots)
+        {
+            if (!AcceptsBots())
+            {
+                OnLeftAlone();
+                return;
+            }
+
             _ = SeatBots();
+        }
+
         PrepareGame();
     }
 

@@ -16,6 +16,9 @@ public interface IBrindleMatchmakingModel : IDisposable
 
     ISource OnSearchPaused();
 
+    /// <summary>The player wants to meet people, and nobody can be reached any more; or the game that he came back to is over.</summary>
+    ISource OnServerLost();
+
     void Connect();
 
     /// <summary>Ends the search for good: this model finds no other game.</summary>
@@ -29,6 +32,9 @@ public interface IBrindleMatchmakingModel : IDisposable
     void Login();
 
     void FindGame(GameId gameId);
+
+    /// <summary>Goes on with a game that the player has begun already.</summary>
+    void ReturnToGame(string roomId);
 
     /// <summary>Stops waiting for people.</summary>
     void StartBotMatch();

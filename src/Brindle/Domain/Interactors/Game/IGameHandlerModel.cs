@@ -16,7 +16,7 @@ public interface IGameHandlerModel
 
     ISource<GameResult> OnFinishGame();
 
-    /// <param name="roomId">Where the game runs. Whoever comes back to that room does not pay again.</param>
+    /// <param name="roomId">The server's room where the game runs. Whoever comes back to that room does not pay again.</param>
     void SetGameStarted(GameId gameId, bool freeGame, string roomId = "");
 
     void HandleGameEvent(GameEvent gameEvent);

@@ -20,5 +20,7 @@ public sealed class PresenterGameModel
 
     public IBrindleConfigModel Config { get; } = new BrindleConfigModel();
 
+    public IFirebaseModel Firebase { get; } = new FirebaseModel();
+
     public IBrindlePlayerPrefsModel PlayerPrefs { get; } = new BrindlePlayerPrefsModel();
 }

@@ -49,9 +49,19 @@ public sealed class EditMyProfilePresenter(IMyProfileEditorModel myProfileEditor
 
     public void TrackEditMyProfileOpen() => _editMyProfileOpenHandlerFunction.Execute();
 
-    public void LoadData() => Run(myProfileEditorModel.Initialize, thenClose: false);
+    public async void LoadData()
+    {
+        try
+        {
+            await myProfileEditorModel.Initialize();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+    }
 
-    public void OnBtnSaveClick() => Run(myProfileEditorModel.Save, thenClose: true);
+    public void OnBtnSaveClick() => Save(myProfileEditorModel.Save, thenClose: true);
 
     public void OnAvatarClick(ResourceViewModel avatar) => myProfileEditorModel.SetUserAvatar(avatar.Id ?? "");
 
@@ -59,12 +69,15 @@ public sealed class EditMyProfilePresenter(IMyProfileEditorModel myProfileEditor
 
     public void OnEndEditUserName(string userName) => myProfileEditorModel.SetUserName(userName.Trim());
 
-    public void OnBtnLoginWithFacebookClick() => Run(myProfileEditorModel.ConnectFacebookAccount, thenClose: true);
+    public void OnBtnLoginWithFacebookClick() => Save(myProfileEditorModel.ConnectFacebookAccount, thenClose: true);
 
-    public void OnBtnLogoutFromFacebookClick() => Run(myProfileEditorModel.DisconnectFacebookAccount, thenClose: false);
+    public void OnBtnLogoutFromFacebookClick() => Save(myProfileEditorModel.DisconnectFacebookAccount, thenClose: false);
 
     public void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult)
     {
+        if (dialogResult.RequestCode != UnsavedChangesRequestCode)
+            return;
+
         if (dialogResult.IsPositive)
             OnBtnSaveClick();
         else if (!dialogResult.IsNone)
@@ -89,21 +102,10 @@ public sealed class EditMyProfilePresenter(IMyProfileEditorModel myProfileEditor
 
     private static bool IsInProgress(OperationState state) => state == OperationState.InProgress;
 
-    /// <summary>After a failure the editor stays as it is, to try again. While something is being saved, a further tap must not close it.</summary>
-    private async void Run(Func<Task> operation, bool thenClose)
+    /// <summary>After a failure the editor stays as it is, to try again.</summary>
+    private async void Save(Func<Task> operation, bool thenClose)
     {
-        if (IsInProgress(myProfileEditorModel.SavingState().Get()))
-            return;
-
-        try
-        {
-            await operation();
-            if (thenClose)
-                _view?.Close();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning(exception);
-        }
+        if (await ProfileSaving.Run(myProfileEditorModel, operation, message => _view?.OpenMessageBox(message)) && thenClose)
+            _view?.Close();
     }
 }

@@ -9,6 +9,9 @@ namespace Kestrova.Common.Presentation.Presenters.Generic;
 /// </summary>
 public sealed partial class GamePresenter
 {
+    /// <summary>What the player is asked is whether to close the window, not whether to go home.</summary>
+    private bool _isClosing;
+
     public void OnRoundResultDialogOpen()
     {
     }
@@ -39,13 +42,28 @@ public sealed partial class GamePresenter
     public void OnQuitGameDialogResult(bool result)
     {
         Local.IsQuitDialogOpen = false;
+        var closes = _isClosing;
+        _isClosing = false;
         if (!result || _hasLeft)
             return;
 
         if (!IsGameOver) // who has seen the end has nothing to give up any more
             _model.GameHandler.PlayerQuitGame();
         LeaveRoom();
-        _view?.GoHome();
+        if (closes)
+            _view?.CloseGame();
+        else
+            _view?.GoHome();
+    }
+
+    /// <summary>A game that was paid for is not thrown away without a word, but whoever closes the window once more, while he is asked, insists.</summary>
+    public bool OnCloseWindow()
+    {
+        if (Local.IsQuitDialogOpen || IsGameOver || _model.GameHandler.PaidGamePrice().Get() == 0)
+            return false;
+
+        OnBtnHomeClick();
+        return _isClosing = Local.IsQuitDialogOpen;
     }
 
     public void OnBtnSettingsClick()

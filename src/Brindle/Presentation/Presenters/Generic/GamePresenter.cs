@@ -1,4 +1,5 @@
 using System.Numerics;
+using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Mappers.Generic;
@@ -30,6 +31,9 @@ public sealed partial class GamePresenter : IGamePresenter
     private bool _isMoveUnderway;
 
     private bool _hasLeft;
+
+    /// <summary>A bot sits in the place of the friend.</summary>
+    private bool _isFriendAway;
 
     public GamePresenter() : this(new())
     {
@@ -169,9 +173,19 @@ public sealed partial class GamePresenter : IGamePresenter
             _model.Chat.EmojiMessages().Subscribe(OnEmojiMessagesChanged),
             _model.Chat.LocalizedMessages().Subscribe(OnLocalizedMessagesChanged),
             _model.Chat.OnReceiveChatMessage().Subscribe(OnReceiveChatMessage),
+            _model.Firebase.OnDynamicLinkWaiting().Subscribe(OnInvitationWaiting),
             Remote.RoomState().Filter(static room => !room.IsUnreachable).Once().Subscribe(OnJoinRoom),
             Remote.RoomState().Filter(static room => IsLobby(room) && !room.IsOnline).Once().Subscribe(OnLobbyRoomBecomeOffline),
             Remote.IsConnected().Filter(static connected => connected).Subscribe(OnConnected));
+    }
+
+    /// <summary>A game is not left for an invitation, which is followed afterwards. One to this very table is fulfilled.</summary>
+    private void OnInvitationWaiting(DynamicLinkPayload link)
+    {
+        if (link.LobbyRoomId == Remote.RoomState().Get().Id)
+            _model.Firebase.OnReceiveDynamicLink().Subscribe(static _ => { }).Dispose();
+        else if (link.LinkType == DynamicLinkType.LobbyInvite)
+            _view?.NotifyInvitationWaiting();
     }
 
     private void FollowPlayers()
@@ -180,9 +194,22 @@ public sealed partial class GamePresenter : IGamePresenter
         _viewSubscriptions.Add(
             Remote.MainPlayer().Subscribe(_model.GameHandler.HandleMainPlayer),
             Remote.OpponentPlayer().Subscribe(_model.GameHandler.HandleOpponentPlayer),
+            Remote.OpponentPlayer().Subscribe(TellWhoPlays),
             Remote.MainPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetMainPlayerProfile(player)),
             Remote.OpponentPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetOpponentPlayerProfile(player)),
             _model.GameHandler.WinScoreMultiplier().Once().Subscribe(multiplier => _view?.SetMainPlayerScoreMultiplier(multiplier)));
+    }
+
+    private void TellWhoPlays(BrindlePlayer opponent)
+    {
+        if (!Local.IsLobbyGame || opponent.IsBot == _isFriendAway)
+            return;
+
+        _isFriendAway = opponent.IsBot;
+        if (_isFriendAway)
+            _view?.NotifyOpponentPlayerAway();
+        else
+            _view?.NotifyOpponentPlayerBack();
     }
 
     private void OnConnected(bool connected)
@@ -192,7 +219,7 @@ public sealed partial class GamePresenter : IGamePresenter
         var state = Remote.GameState().Get();
         Local.SetPlayersId(Remote.MainPlayerId().Get(), Remote.OpponentPlayerId().Get());
         var room = Remote.RoomState().Get();
-        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.Id);
+        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.IsOnline ? room.Id : "");
         if (!state.IsEmpty)
             StartRound(state);
         _remoteGameEventsSubsriptions.Add(

@@ -24,6 +24,7 @@ public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
     private readonly CompositeDisposable _disposables = new();
     private readonly StartGameBehaviour _startGameBehaviour = new(AskPlayOfflineRequestCode);
     private BrindleGameViewModel? _requestedBrindleGame;
+    private RunningGame? _runningGame;
     private IHomeFragmentView? _view;
 
     public void AttachView(IHomeFragmentView view)
@@ -50,6 +51,7 @@ public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
     {
         _view?.SetBrindleGames(BrindleGameViewModelMapper.Default.Map(_brindleGamesModel.GetBrindleGames()));
         _ = LoadTournament();
+        _ = LoadRunningGame();
         try
         {
             ShowBalance(await _balanceModel.GetPlayerBalance(LoadingMode.Local));
@@ -68,10 +70,40 @@ public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
 
     public void OnTournamentCardClick() => _view?.OpenTurney();
 
+    public async void OnRunningGameClick()
+    {
+        await LoadRunningGame(); // it may have ended meanwhile
+        if (_runningGame is { IsLobby: true } lobby)
+            _view?.OpenLobby(lobby.RoomId);
+        else if (_runningGame is { } game)
+            _view?.OpenGameMatchmaking(ToViewModel(game));
+    }
+
     public void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult)
     {
         if (_startGameBehaviour.TakeAnswer(dialogResult) == true)
             _view?.OpenGameMatchmaking(_requestedBrindleGame!);
+    }
+
+    private BrindleGameViewModel ToViewModel(RunningGame running) =>
+        BrindleGameViewModelMapper.Default.Map(_brindleGamesModel.GetBrindleGame(running.Game)!) with { RunningRoomId = running.RoomId };
+
+    /// <remarks>Without an answer the last one holds.</remarks>
+    private async Task LoadRunningGame()
+    {
+        try
+        {
+            _runningGame = await _startGameModel.FindRunningGame();
+        }
+        catch (Exception exception)
+        {
+            Log.Warning(exception);
+        }
+
+        if (_runningGame is { } game)
+            _view?.ShowRunningGame(ToViewModel(game), game.OpponentName);
+        else
+            _view?.HideRunningGame();
     }
 
     private async Task LoadTournament()

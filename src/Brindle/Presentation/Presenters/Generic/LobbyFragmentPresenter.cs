@@ -32,4 +32,10 @@ public sealed class LobbyFragmentPresenter : ILobbyFragmentPresenter
         else
             _view?.ShowWrongCode();
     }
+
+    public void OnPasteInvitation(string invitation)
+    {
+        if (RoomCode.Read(invitation) is { Length: > 0 } roomId)
+            _view?.ShowCode(RoomCode.Show(roomId));
+    }
 }

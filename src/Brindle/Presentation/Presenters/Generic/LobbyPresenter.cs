@@ -10,6 +10,7 @@ using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Localizations;
 using Kestrova.Core.Logs;
 using Kestrova.Engine;
 using static Kestrova.Common.Presentation.Presenters.ILobbyContract;
@@ -32,7 +33,12 @@ public sealed class LobbyPresenter(
     private readonly ILobbyOpenHandlerFunction _lobbyOpenHandlerFunction = LobbyOpenHandlerFunction.Default;
     private readonly CompositeDisposable _disposables = [];
     private readonly CompositeDisposable _roomHandlers = [];
+    private bool _isConnected;
     private bool _leaving;
+
+    /// <summary>The table of a link that was opened while this one is still being laid.</summary>
+    private string _nextRoomId = "";
+
     private ILobbyView? _view;
 
     public LobbyPresenter() : this(new BrindleGamesModel(), new FirebaseModel(), new GameHandlerModel(), new LobbyModel(), new ChatModel())
@@ -51,7 +57,8 @@ public sealed class LobbyPresenter(
             firebaseModel.OnReceiveDynamicLink().Subscribe(OnReceiveDynamicLink),
             chatModel.OnReceiveChatMessage().Filter(static args => args.Message.MessageType == ChatMessageType.Custom)
                 .Subscribe(args => view.ShowChatMessage(ChatMessageViewModelMapper.Default.Map(args, chatModel))),
-            lobbyModel.ConnectingState().Subscribe(_ => InvalidateLobbyState()));
+            lobbyModel.ConnectingState().Subscribe(_ => InvalidateLobbyState()),
+            lobbyModel.ConnectingState().Subscribe(_ => FollowLink()));
         _roomHandlers.Add(
             lobbyModel.GameState().Subscribe(OnGameStateChanged),
             lobbyModel.ActiveRoom().Subscribe(_ => InvalidateLobbyState()));
@@ -71,6 +78,8 @@ public sealed class LobbyPresenter(
         // Whoever does not get in at once may try again.
         _lobby.Set(_lobby.Get() with { ReconnectRoomId = inviteRoomId });
         ConnectAndJoin(inviteRoomId);
+        _isConnected = true;
+        FollowLink();
     }
 
     public void TrackLobbyOpen() => _lobbyOpenHandlerFunction.Execute();
@@ -116,13 +125,13 @@ public sealed class LobbyPresenter(
             _view?.OpenGame();
     }
 
-    /// <summary>Puts the table's code where the player can paste it into any message.</summary>
+    /// <summary>Puts the invitation where the player can paste it into any message.</summary>
     public void OnBtnInviteClick()
     {
         if (!IsActive(lobbyModel.ActiveRoom().Get()))
             return;
 
-        GameHost.Current?.Clipboard = RoomCode.Show(lobbyModel.ActiveRoom().Get().Id);
+        GameHost.Current?.Clipboard = InvitationTo(lobbyModel.ActiveRoom().Get());
         _view?.ShowInvitationCopied();
         _lobbyInviteSendHandlerFunction.Execute();
     }
@@ -147,6 +156,19 @@ public sealed class LobbyPresenter(
     }
 
     private static bool IsActive(BrindleRoom room) => room is { IsUnreachable: false, IsOnline: true };
+
+    /// <summary>The code alone where no link could be made.</summary>
+    private static string InvitationTo(BrindleRoom room)
+    {
+        var code = RoomCode.Show(room.Id);
+        if (!Uri.TryCreate(room.Properties.InviteLink, UriKind.Absolute, out var link))
+            return code;
+
+        var text = StringId.LobbyInvitationText.ToText()
+            .Replace("[name]", StringId.GameTitle.ToText(), StringComparison.Ordinal)
+            .Replace("[code]", code, StringComparison.Ordinal);
+        return $"{text}\n{link.AbsoluteUri}";
+    }
 
     private void ConnectAndJoin(string roomId)
     {
@@ -184,8 +206,22 @@ public sealed class LobbyPresenter(
 
     private void OnReceiveDynamicLink(DynamicLinkPayload link)
     {
-        if (link is { LinkType: DynamicLinkType.LobbyInvite, LobbyRoomId: { Length: > 0 } roomId })
-            _ = lobbyModel.CreateOrJoinLobby(roomId);
+        if (link is not { LinkType: DynamicLinkType.LobbyInvite, LobbyRoomId: { Length: > 0 } roomId })
+            return;
+
+        _nextRoomId = roomId;
+        FollowLink();
+    }
+
+    private void FollowLink()
+    {
+        if (_nextRoomId.Length == 0 || !_isConnected || _leaving || lobbyModel.ConnectingState().Get() == OperationState.InProgress)
+            return;
+
+        var roomId = _nextRoomId;
+        _nextRoomId = "";
+        _lobby.Set(_lobby.Get() with { ReconnectRoomId = roomId });
+        _ = lobbyModel.CreateOrJoinLobby(roomId);
     }
 
     private void InvalidateLobbyState()

@@ -5,9 +5,11 @@ using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Core.Async;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Flow.Generic;
+using Kestrova.Core.Localizations;
 using Kestrova.Core.Logs;
 using Kestrova.Engine;
 using static Kestrova.Common.Presentation.Presenters.IMatchmakingContract;
@@ -45,7 +47,8 @@ public sealed class MatchmakingPresenter(
             matchmakingModel.GameStartedEvent().Filter(static start => !start.IsNone).Once().Subscribe(OnGameStarted),
             gameAdvicesModel.ActiveGameAdive().Subscribe(advice => view.SetGameAdvice(advice.Title, advice.Text)),
             matchmakingModel.ActiveRoom().Filter(static room => room is { IsUnreachable: false, IsOnline: true, IsFilled: false }).Subscribe(OnEmptyRoom),
-            matchmakingModel.OnSearchPaused().Subscribe(StopWaiting));
+            matchmakingModel.OnSearchPaused().Subscribe(StopWaiting),
+            matchmakingModel.OnServerLost().Subscribe(OnServerLost));
     }
 
     public void DetachView()
@@ -66,7 +69,13 @@ public sealed class MatchmakingPresenter(
 
     public void End() => matchmakingModel.Dispose();
 
-    public void SearchGame() => matchmakingModel.FindGame(GameIdConverter.ToGameId(_brindleGame.Id));
+    public void SearchGame()
+    {
+        if (_brindleGame.IsRunning)
+            matchmakingModel.ReturnToGame(_brindleGame.RunningRoomId);
+        else
+            matchmakingModel.FindGame(GameIdConverter.ToGameId(_brindleGame.Id));
+    }
 
     public void CancelSearch()
     {
@@ -99,11 +108,38 @@ public sealed class MatchmakingPresenter(
 
     public void OnBtnPrevAdviceClick() => gameAdvicesModel.PrevAdvice();
 
+    public void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult)
+    {
+        if (dialogResult.IsPositive)
+            SearchGame();
+        else
+            OnBtnHomeClick();
+    }
+
     private void OnGameStarted(GameEvent start)
     {
         StopWaiting();
-        gameHandlerModel.HandleGameEvent(start);
+        if (!_brindleGame.IsRunning)
+            gameHandlerModel.HandleGameEvent(start);
         _view?.StartGame(_brindleGame);
+    }
+
+    /// <summary>A game that has ended before its player was back needs no words: home no longer offers it.</summary>
+    private void OnServerLost()
+    {
+        StopWaiting();
+        if (_brindleGame.IsRunning)
+        {
+            _view?.GoHome();
+            return;
+        }
+
+        _view?.OpenServerLostDialog(MessageBoxDialogViewModel.CreateChoice(
+            StringId.TournametNoInternetTitle.ToText(),
+            StringId.MatchmakingLostText.ToText(),
+            StringId.TryAgainButton.ToText(),
+            StringId.MainMenuButton.ToText(),
+            requestCode: 0));
     }
 
     /// <summary>Every change of a room tells of it again; the patience with one room is not renewed by that.</summary>

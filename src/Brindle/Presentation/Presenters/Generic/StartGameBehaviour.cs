@@ -20,6 +20,9 @@ public sealed class StartGameBehaviour(int playOfflineRequestCode)
     {
         switch (startGameResult)
         {
+            case { Running: { } running }:
+                _view?.OpenGameMatchmaking(BrindleGameViewModelMapper.Default.Map(startGameResult.Game!) with { RunningRoomId = running.RoomId });
+                break;
             case { IsSuccess: true, IsWinningScoreMultiplierAvailable: true }:
                 _view?.OpenGameScoreMultiplier(BrindleGameViewModelMapper.Default.Map(startGameResult.Game!));
                 break;

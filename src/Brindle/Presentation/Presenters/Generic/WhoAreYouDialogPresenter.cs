@@ -52,20 +52,9 @@ public sealed class WhoAreYouDialogPresenter(IMyProfileEditorModel myProfileEdit
 
     public void OnBtnCloseClick() => _view?.Close();
 
-    /// <summary>A further tap while something is being saved would only close the dialog before it is known how that ends.</summary>
     private async void CloseAfter(Func<Task> operation)
     {
-        if (myProfileEditorModel.SavingState().Get() == OperationState.InProgress)
-            return;
-
-        try
-        {
-            await operation();
+        if (await ProfileSaving.Run(myProfileEditorModel, operation, message => _view?.OpenMessageBox(message)))
             _view?.Close();
-        }
-        catch (Exception exception)
-        {
-            Log.Warning(exception);
-        }
     }
 }

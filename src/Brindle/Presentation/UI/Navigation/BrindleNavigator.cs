@@ -35,7 +35,7 @@ public sealed class BrindleNavigator : ApplicationNavigator, IBrindleNavigator
 
     public void OpenMatchmaking(BrindleGameViewModel brindleGame) => OpenScene(MatchmakingScene.Endpoint, new MatchmakingScene.OpenSceneArgs(brindleGame));
 
-    public void OpenLobby(string inviteRoomId) => OpenScene(LobbyScene.Endpoint, new LobbyScene.OpenSceneArgs(inviteRoomId));
+    public Task<SceneController?> OpenLobby(string inviteRoomId) => OpenScene(LobbyScene.Endpoint, new LobbyScene.OpenSceneArgs(inviteRoomId));
 
     public Task<SceneController?> OpenLobbySettingsDialog(SceneController instigator, LobbySettingsDialogViewModel lobbySettingsDialogInfo) =>
         OpenDialog(instigator, LobbySettingsDialogScene.Endpoint, new LobbySettingsDialogScene.OpenSceneArgs(lobbySettingsDialogInfo));

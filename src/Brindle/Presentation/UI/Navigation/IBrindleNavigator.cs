@@ -23,7 +23,7 @@ public interface IBrindleNavigator : IApplicationNavigator
     void OpenMatchmaking(BrindleGameViewModel brindleGame);
 
     /// <summary>Enters a private room, or makes one where no id is given.</summary>
-    void OpenLobby(string inviteRoomId);
+    Task<SceneController?> OpenLobby(string inviteRoomId);
 
     Task<SceneController?> OpenLobbySettingsDialog(SceneController instigator, LobbySettingsDialogViewModel lobbySettingsDialogInfo);
 

@@ -51,6 +51,7 @@ public static class BrindleScenes
         NotEnoughBalanceDialogScene.Register();
         PurchaseConfirmationDialogScene.Register();
         WhoAreYouDialogScene.Register();
+        IdentityDialogScene.Register();
         BrindleRateAppScene.Register();
         RateAppDialogScene.Register();
     }

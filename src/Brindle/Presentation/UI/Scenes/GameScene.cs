@@ -32,6 +32,7 @@ public sealed partial class GameScene
     private const float ScoreNoticeSeconds = 1;
     private const float ChattingHintDelay = 1.33f;
     private const float ReceivedMessageDelay = 1.73f;
+    private const float SecondsToTakeLeave = 0.3f;
 
     private EmojiMessagesAdapter _emojiMessagesAdapter = null!;
     private LocalizedMessagesAdapter _localizedMessagesAdapter = null!;
@@ -134,6 +135,12 @@ public sealed partial class GameScene
 
     public void NotifySpinnerPlaced() =>
         Notify($"{StringId.TableSpinnerTitle.ToText()} {StringId.TableSpinnerText.ToText()}");
+
+    public void NotifyOpponentPlayerAway() => Notify(StringId.TableFriendAwayText);
+
+    public void NotifyOpponentPlayerBack() => Notify(StringId.TableFriendBackText);
+
+    public void NotifyInvitationWaiting() => Notify(StringId.TableInvitationText);
 
     public void NotifyRoundStarted(string message) => Notify(message);
 
@@ -250,6 +257,9 @@ public sealed partial class GameScene
 
     public void GoLobby(string reconnectRoomId) => Navigator.OpenLobby(reconnectRoomId);
 
+    /// <summary>The room first hears that the player has left it.</summary>
+    public void CloseGame() => PostDelay(Navigator.CloseGame, SecondsToTakeLeave);
+
     public void OnBoardConnectionDiceChanged(BoardView boardView, BoardDiceView? boardDice) =>
         Presenter.OnBoardConnectionDiceChanged(boardDice?.BoardDice);
 
@@ -294,6 +304,7 @@ public sealed partial class GameScene
         base.OnCreateScene();
         Presenter.AttachView(this);
         Presenter.Connect();
+        GameHost.Current?.StaysOpen = Presenter.OnCloseWindow;
     }
 
     protected override void OnEnteredScene()
@@ -305,6 +316,7 @@ public sealed partial class GameScene
     protected override void OnExitScene()
     {
         base.OnExitScene();
+        GameHost.Current?.StaysOpen = null;
         Clock.Hold(this, held: false);
         Presenter.End();
         Presenter.DetachView();

@@ -12,6 +12,7 @@ public sealed partial class HomeFragmentScene
     private static readonly Template<StartGameButton> s_gameButton = new(StartGameButton.Build);
 
     private TournamentCardView _tournamentCard = null!;
+    private RunningGameCardView _runningGameCard = null!;
     private ListView _gamesRecycler = null!;
 
     public static void Register() => SceneRegistry.Register<HomeFragmentScene>(static scene => scene.Build());
@@ -25,6 +26,9 @@ public sealed partial class HomeFragmentScene
 
         _tournamentCard = TournamentCardView.Build(stage);
         _tournamentCard.Transform.Place(new(0.5f, 1), Kit.ContentWidth, CompetitionCardView.Height);
+        _runningGameCard = RunningGameCardView.Build(stage);
+        _runningGameCard.Transform.Place(new(0.5f, 1), Kit.ContentWidth, CompetitionCardView.Height);
+        _runningGameCard.Object.SetActive(false);
         _gamesRecycler = Kit.List(stage, StartGameButton.Height, Spacing, Kit.ContentWidth, Spacing);
         _gamesRecycler.Transform.Fill(top: CompetitionCardView.Height);
     }

@@ -27,6 +27,16 @@ public sealed partial class HomeFragmentScene
 
     public void SetPricesVisible(bool visible) => _brindleGamesAdapter.SetPricesVisible(visible);
 
+    public void ShowRunningGame(BrindleGameViewModel brindleGame, string opponentName)
+    {
+        _runningGameCard.SetGame(brindleGame, opponentName);
+        SetRunningGameVisible(true);
+    }
+
+    public void HideRunningGame() => SetRunningGameVisible(false);
+
+    public void OpenLobby(string roomId) => Navigator.OpenLobby(roomId);
+
     public void OpenOfflineGameConfirmationDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
 
     public void OpenNotEnoughBalanceDialog(ShopDialogViewModel shopDialog) => Navigator.OpenShopDialog(shopDialog);
@@ -41,6 +51,7 @@ public sealed partial class HomeFragmentScene
         _gamesRecycler.SetAdapter(_brindleGamesAdapter);
         _tournamentCard.OnEnded = () => PostDelay(Presenter.LoadData, RankingParts.SecondsToSeeTheEnd);
         _tournamentCard.OnClickListener = _ => Presenter.OnTournamentCardClick();
+        _runningGameCard.OnClickListener = _ => Presenter.OnRunningGameClick();
     }
 
     protected override void OnCreateScene()
@@ -64,5 +75,11 @@ public sealed partial class HomeFragmentScene
     {
         base.OnExitScene();
         Presenter.DetachView();
+    }
+
+    private void SetRunningGameVisible(bool visible)
+    {
+        _runningGameCard.Object.SetActive(visible);
+        _tournamentCard.Object.SetActive(!visible);
     }
 }

@@ -13,6 +13,11 @@ public sealed partial class LobbyFragmentScene
     private const float Gap = 40;
     private const float Inset = 92;
 
+    /// <summary>With room for blanks and dashes.</summary>
+    private const int LongestCode = 16;
+
+    private const int LongestInvitation = 1000;
+
     private AbstractButton _btnCreateLobby = null!;
     private AbstractButton _btnInfo = null!;
     private AbstractButton _btnBack = null!;
@@ -57,7 +62,7 @@ public sealed partial class LobbyFragmentScene
         card.Transform.Bottom(JoinHeight);
         Kit.Text(card, StringId.LobbyJoinTitle, Kit.FontSize.Title, FontFace.Bold).Transform.Top(72, 48, 60, 60);
         _inputCode = Kit.TextField(card, StringId.LobbyCodeHint);
-        _inputCode.MaxLength = 16; // with room for blanks and dashes
+        _inputCode.MaxLength = LongestInvitation;
         _inputCode.Transform.Top(116, 152, Inset, Inset);
         _wrongCode = Kit.Text(card, StringId.LobbyWrongCodeText, Kit.FontSize.Caption, color: Palette.Danger).Object;
         _wrongCode.Transform.Top(48, 284, Inset, Inset);

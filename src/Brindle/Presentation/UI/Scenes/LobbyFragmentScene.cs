@@ -20,6 +20,8 @@ public sealed partial class LobbyFragmentScene
 
     public void ShowWrongCode() => _wrongCode.SetActive(true);
 
+    public void ShowCode(string code) => _inputCode.Text = code;
+
     protected override void BindView()
     {
         _btnCreateLobby.OnClickListener = _ => Presenter.OnBtnCreateLobbyClick();
@@ -27,7 +29,7 @@ public sealed partial class LobbyFragmentScene
         _btnBack.OnClickListener = _ => Presenter.OnBtnBackClick();
         _btnJoinLobby.OnClickListener = _ => Presenter.OnBtnJoinLobbyClick(_inputCode.Text);
         _inputCode.Submitted += () => Presenter.OnBtnJoinLobbyClick(_inputCode.Text);
-        _inputCode.Edited += () => _wrongCode.SetActive(false);
+        _inputCode.Edited += OnEditCode;
     }
 
     protected override void OnCreateScene()
@@ -41,5 +43,13 @@ public sealed partial class LobbyFragmentScene
     {
         base.OnExitScene();
         Presenter.DetachView();
+    }
+
+    /// <summary>What was pasted comes character by character, and is whole by the next frame.</summary>
+    private void OnEditCode()
+    {
+        _wrongCode.SetActive(false);
+        if (_inputCode.Text.Length == LongestCode + 1)
+            Post(() => Presenter.OnPasteInvitation(_inputCode.Text));
     }
 }

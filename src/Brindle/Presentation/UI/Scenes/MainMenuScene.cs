@@ -21,6 +21,7 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     public const string Endpoint = "MainMenu";
 
     private const float LookAroundSeconds = 0.5f;
+    private const double SecondsToNextTry = 0.3;
 
     /// <summary>What the player last saw here, so that what came or went at the table is counted before his eyes.</summary>
     private static readonly PerGame<StrongBox<long?>> s_seenChips = new(static () => new());
@@ -68,7 +69,12 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
         FitPage();
     }
 
-    public void OpenLobby(string inviteRoomId) => Navigator.OpenLobby(inviteRoomId);
+    /// <summary>A link may come while the menu itself, or something in it, just opens, and nothing can replace it.</summary>
+    public async void OpenLobby(string inviteRoomId)
+    {
+        while (!IsDestroyed && await Navigator.OpenLobby(inviteRoomId) is null)
+            await Clock.Delay(SecondsToNextTry);
+    }
 
     public void OpenPage(MainMenuPage mainMenuPage)
     {

@@ -4,6 +4,7 @@ using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Widgets.Binders;
 using Kestrova.Core.Scenes;
 
@@ -24,6 +25,8 @@ public sealed partial class MatchmakingScene
     {
         _gameVariant.Text = brindleGame.ShortName;
         GameButtonViewBinder.Default.Bind(_gameIcon, brindleGame);
+        if (brindleGame.IsRunning)
+            HideWayOut();
     }
 
     public void SetMainPlayerProfile(BrindlePlayerViewModel playerProfile) => PlayerPreviewCardViewBinder.Default.Bind(_leftPlayerCard, playerProfile);
@@ -41,15 +44,15 @@ public sealed partial class MatchmakingScene
 
     public void StartGame(BrindleGameViewModel brindleGame)
     {
-        _isStarting = true;
-        _btnHome.IsInteractable = false;
-        _btnHome.Object.SetActive(false);
+        HideWayOut();
         PostDelay(() => Navigator.OpenGame(), SecondsToMeet);
     }
 
     public void GoHome() => Navigator.OpenMainMenu(MainMenuPage.Home, withStartNewGameOption: false);
 
     public void OpenPlayerPreviceDialog(bool me) => Navigator.OpenPlayerCardDialog(me);
+
+    public void OpenServerLostDialog(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
 
     protected override void BindView()
     {
@@ -87,11 +90,26 @@ public sealed partial class MatchmakingScene
             Presenter.OnBtnHomeClick();
     }
 
+    protected override void OnDialogResult(SceneController dialog)
+    {
+        base.OnDialogResult(dialog);
+        if (dialog is MessageBoxDialogScene messageBox)
+            Presenter.OnMessageBoxDialogResult(messageBox.Result);
+    }
+
     protected override void OnExitScene()
     {
         base.OnExitScene();
         Presenter.DetachView();
         Presenter.End();
+    }
+
+    /// <summary>Whoever turns round on the way to his table would lose it.</summary>
+    private void HideWayOut()
+    {
+        _isStarting = true;
+        _btnHome.IsInteractable = false;
+        _btnHome.Object.SetActive(false);
     }
 
     /// <summary>A dialog would stand in the way of the table.</summary>

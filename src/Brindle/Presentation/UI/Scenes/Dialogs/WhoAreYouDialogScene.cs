@@ -1,3 +1,4 @@
+using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
@@ -17,6 +18,8 @@ public sealed partial class WhoAreYouDialogScene
     public void SetUserAvatar(string userAvatar) => _avatar.SetImage(userAvatar);
 
     public void SetSaving(bool saving) => _savingIndicator.SetVisible(saving);
+
+    public void OpenMessageBox(MessageBoxDialogViewModel messageBox) => Navigator.OpenMessageBoxDialog(this, messageBox);
 
     public void Close() => CloseScene();
 

@@ -1,0 +1,79 @@
+using System.Net;
+using Kestrova.Common.Domain.Entities.Game;
+
+namespace Kestrova.Common.Tests.Data.Rooms;
+
+public sealed class RoomResultTests : IDisposable
+{
+    private const HttpStatusCode TooEarly = (HttpStatusCode)425;
+
+    private readonly RoomsOnServer _rooms = new();
+    private readonly Random _random = new(1);
+
+    public void Dispose() => _rooms.Dispose();
+
+    [Fact]
+    public void Of_two_who_claim_the_same_game_its_winner_alone_is_paid()
+    {
+        var (first, second) = _rooms.Match(GameId.Draw, maxScore: 100);
+        SeatedPlayer[] players = [first, second];
+        var room = first.Room.Id;
+        Array.ForEach(players, player => _rooms.Await(player.Account!.Spend(100, room)));
+
+        _rooms.Clock.Wait(TimeSpan.FromMinutes(5));
+        Assert.All(players, player => Assert.Equal(TooEarly, Refused(player, room)));
+        PlayToTheEnd(first, second);
+        Array.ForEach(players, player => _rooms.Await(player.Account!.SendResult(isWin: true, 400, rounds: 30, roundsWon: 30, seconds: 80, payment: room)));
+
+        var rounds = first.State.RoundResults;
+        foreach (var player in players)
+        {
+            var isWinner = rounds[^1].WinnerId == player.Id;
+            var score = first.State.GetPlayerTotalScore(player.Id);
+            var all = _rooms.Await(player.Account!.Statistics())[0];
+            Assert.Equal((isWinner ? 1 : 0, rounds.Count, rounds.Count(round => round.WinnerId == player.Id)), (all.GamesWon, all.RoundsPlayed, all.RoundsWon));
+            Assert.Equal(isWinner ? Math.Clamp(400, score, 3 * score) : score, all.TotalScore);
+            Assert.Equal(first.State.GetGameDuration().TotalSeconds, all.TimeInGame, tolerance: 1.0);
+            Assert.Equal(isWinner ? 1100 : 900, _rooms.Await(player.Account.Chips()));
+        }
+    }
+
+    [Fact]
+    public void Whoever_is_left_alone_for_good_wins_against_the_bot()
+    {
+        var (first, second) = _rooms.Match(maxScore: 500);
+        var room = first.Room.Id;
+        _rooms.Await(first.Account!.Spend(100, room));
+        _rooms.Await(second.Account!.Spend(100, room));
+        _rooms.Clock.Wait(TimeSpan.FromMinutes(5));
+        first.Table.Leave();
+        _rooms.Until(() => second.Room.Players.Any(static player => !player.IsOnline));
+        Assert.Equal(TooEarly, Refused(first, room)); // his seat is still played for
+        second.Table.Room!.SwitchOffline();
+
+        // The room may hear of it a little later.
+        _rooms.Until(() => Refused(second, room) is null);
+
+        Assert.Equal(1100, _rooms.Await(second.Account.Chips()));
+    }
+
+    private HttpStatusCode? Refused(SeatedPlayer player, string room)
+    {
+        try
+        {
+            _rooms.Await(player.Account!.SendResult(isWin: true, 150, payment: room));
+            return null;
+        }
+        catch (HttpRequestException exception)
+        {
+            return exception.StatusCode;
+        }
+    }
+
+    private void PlayToTheEnd(params SeatedPlayer[] players) => _rooms.Until(() =>
+    {
+        _rooms.Clock.Wait(TimeSpan.FromSeconds(0.1));
+        Array.ForEach(players, player => player.Play(_random));
+        return Array.TrueForAll(players, static player => player.IsOver);
+    });
+}
