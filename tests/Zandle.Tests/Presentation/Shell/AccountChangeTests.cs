@@ -70,9 +70,8 @@ public sealed class AccountChangeTests : IDisposable
         using var home = new HomeOnScreen(_folder);
         var ada = SignIn(home, new RegisterIdentity("Ada", s_ada.Email, s_ada.Password));
         PlayAPair(home, score: 500);
-        using (var database = new SQLiteConnection(Directory.GetFiles(_folder, "NimbalSqlDatabase.bytes", SearchOption.AllDirectories).Single(), isTraceEnabled: false))
+        using (var database = OpenDatabase())
         {
-            database.Open();
             database.Execute("BEGIN IMMEDIATE;"); // As on a full disk, the game can store nothing.
             var settings = OpenSettings(home);
             settings.OnBtnLogoutClick();
@@ -88,6 +87,23 @@ public sealed class AccountChangeTests : IDisposable
         home.Game.Scene<GameScene>().Presenter.OnBtnCloseClick();
         home.Game.UntilHome();
         Assert.Equal(502, home.Games.GetGameSave()!.GameScore);
+    }
+
+    [Fact]
+    public void A_guest_for_whom_the_disk_has_no_room_comes_as_soon_as_it_has()
+    {
+        using var home = new HomeOnScreen(_folder);
+        SignIn(home, new RegisterIdentity("Ada", s_ada.Email, s_ada.Password));
+        using var database = OpenDatabase();
+        database.Execute("CREATE TRIGGER NO_ROOM BEFORE INSERT ON USERS BEGIN SELECT abs(-9223372036854775807 - 1); END;");
+
+        var guest = home.Game.Application.GetRepositoriesFactory().CreateNimbalAuthRepository().Logout();
+        home.Game.Host.Until(() => guest.IsCompleted);
+        Assert.Empty(UserId(home));
+
+        database.Execute("DROP TRIGGER NO_ROOM;");
+        home.Game.Host.Until(() => IsSignedIn(home));
+        Assert.NotEmpty(UserId(home));
     }
 
     [Fact]
@@ -182,6 +198,13 @@ public sealed class AccountChangeTests : IDisposable
         Assert.False(home.Shows("Monthly Tournament"));
         home.Game.Cloud.IsOffline = false;
         home.Game.Host.Until(() => home.Shows("Monthly Tournament"), maxSeconds: 10);
+    }
+
+    private SQLiteConnection OpenDatabase()
+    {
+        var database = new SQLiteConnection(Directory.GetFiles(_folder, "NimbalSqlDatabase.bytes", SearchOption.AllDirectories).Single(), isTraceEnabled: false);
+        database.Open();
+        return database;
     }
 
     private static string UserId(HomeOnScreen home) => home.Game.Application.GetRepositoriesFactory().CreateConfigRepository().GetClientUserId();
