@@ -79,6 +79,13 @@ internal sealed class Room
             return _game.Life != RoomLife.Waiting && _seats.Exists(static seat => seat.IsPresent) && _seats.Exists(seat => seat.Id == player && !seat.PlaysAlone);
     }
 
+    /// <summary>Whether a game that is to be played, or is, counts on the player.</summary>
+    public bool KeepsSeat(string player)
+    {
+        lock (_gate)
+            return _game.Life != RoomLife.Over && _seats.Exists(seat => seat.Id == player);
+    }
+
     /// <summary>Whether the player sits here with another device.</summary>
     public bool HasOtherDevice(string player, Guid visit)
     {
