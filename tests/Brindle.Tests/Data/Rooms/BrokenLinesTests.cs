@@ -2,6 +2,7 @@ using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Domain.Entities.Game;
 using Kestrova.Common.Domain.Interactors.Game;
 using Kestrova.Crowd;
+using Microsoft.AspNetCore.SignalR.Client;
 
 namespace Kestrova.Common.Tests.Data.Rooms;
 
@@ -88,6 +89,23 @@ public sealed class BrokenLinesTests : IDisposable
 
         _rooms.Until(() => unlucky.IsPlaying && last.IsPlaying);
         Assert.Equal(unlucky.Board, last.Board);
+    }
+
+    [Fact]
+    public void Nobody_is_seated_whose_line_broke_while_he_came_in()
+    {
+        var newcomer = _rooms.Welcome();
+        for (var guest = 0; guest < 20; guest++)
+        {
+            var ghost = _rooms.Welcome();
+            var line = RoomConnection.Create(ghost.Token);
+            _rooms.Await(line.StartAsync());
+            _rooms.Await(line.SendAsync(nameof(IRoomHost.Enter), new RoomForm(RoomsOnServer.Search(), "", "")));
+            _rooms.CutLines(ghost.Token);
+            newcomer.Enter(RoomsOnServer.Search());
+            _rooms.Until(() => !newcomer.Room.IsFilled);
+            newcomer.Table.Leave();
+        }
     }
 
     private static CrowdWindow OpenWindow(SeatedPlayer player) => new(player, static _ => { });
