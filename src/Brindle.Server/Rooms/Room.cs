@@ -132,7 +132,11 @@ internal sealed class Room
                 _seats.Add(null!);
             }
 
-            _seats[place]?.Guest?.Tell(static line => line.Replaced());
+            // A device that lost its line may have tried twice. Whichever of its lines is the live one, it comes back from there.
+            if (_seats[place]?.Visit == visit)
+                _seats[place].Guest?.CutOff();
+            else
+                _seats[place]?.Guest?.Tell(static line => line.Replaced());
             _seats[place] = new(player, guest, visit, HasStandIn: false);
             Change(except: guest);
             return new(Data, _game.Since(known), _game.TurnTime.TotalSeconds);

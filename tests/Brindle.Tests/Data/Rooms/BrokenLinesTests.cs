@@ -108,6 +108,27 @@ public sealed class BrokenLinesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_line_that_came_in_late_costs_nobody_his_seat()
+    {
+        var player = _rooms.Welcome();
+        var form = new RoomForm(RoomsOnServer.Search(), "", "") { Visit = Guid.NewGuid() };
+        var (live, late) = (RoomConnection.Create(player.Token), RoomConnection.Create(player.Token));
+        var (isReplaced, isCutOff) = (false, false);
+        live.On(nameof(IRoomGuest.Replaced), () => isReplaced = true);
+        live.Closed += _ => Task.FromResult(isCutOff = true);
+
+        foreach (var line in new[] { live, late })
+        {
+            _rooms.Await(line.StartAsync());
+            Assert.NotNull(_rooms.Await(line.InvokeAsync<RoomEntry?>(nameof(IRoomHost.Enter), form)));
+        }
+
+        _rooms.Until(() => isCutOff); // so the player's device comes back
+        Assert.False(isReplaced);
+        _rooms.Await(late.DisposeAsync().AsTask());
+    }
+
     private static CrowdWindow OpenWindow(SeatedPlayer player) => new(player, static _ => { });
 
     private static GameOpening Search(SeatedPlayer player)
