@@ -190,7 +190,11 @@ internal sealed class GameTable
             return;
         }
 
-        var isPromoted = room.IsMaster && !_roomState.Get().IsMaster;
+        // Whoever comes back to his room, or leads another, can't count on what was asked for before.
+        var before = _roomState.Get();
+        if ((room.Id, room.IsOnline, room.IsMaster) != (before.Id, before.IsOnline, before.IsMaster))
+            _isCreating = _startsOnceCreated = false;
+
         Game!.SetMaster(room.IsMaster);
         var seats = room.Players.Select(static player => player.Id).ToList();
         if (!seats.SequenceEqual(_seats))
@@ -203,9 +207,5 @@ internal sealed class GameTable
             Game.SetAutopilot(player.Id, room.IsMaster && player.IsBot);
 
         _roomState.Set(room);
-
-        // Whoever led the game may have gone between two rounds.
-        if (isPromoted && _gameState.Get() is { GameRunningState: TriggerState.Active, RoundRunningState: TriggerState.Idle })
-            Game?.StartRound();
     }
 }
