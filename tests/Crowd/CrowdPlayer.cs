@@ -78,6 +78,8 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
         using var opening = new GameOpening(_window.Games, search, static () => throw new CrowdFault("Nobody plays a bot here"))
         {
             OnFilled = static () => { },
+            AcceptsBots = static () => false,
+            OnLeftAlone = static () => { },
             OnStarted = static _ => { },
         };
         _place = "";

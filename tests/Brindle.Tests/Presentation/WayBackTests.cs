@@ -156,6 +156,7 @@ public sealed class WayBackTests : IDisposable
         {
             _game.Host.Tap(dialog.GetInChildren<PositiveButton>().Single());
             _game.UntilOpen(GameScene.Endpoint);
+            _game.Host.Run(1);
             Assert.False(_game.Host.CloseWindow()); // he decides anew each time
         }
 
