@@ -89,6 +89,7 @@ internal static class TableScreens
     {
         var scene = Sit(game).Scene;
         scene.Presenter.OnBtnOpenChatClick();
+        game.Host.Until(() => scene.Object.GetInChildren<LocalizedMessageView>().Any()); // they are read meanwhile
         game.Host.Run(0.5f);
     }
 

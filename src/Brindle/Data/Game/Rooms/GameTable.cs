@@ -50,7 +50,7 @@ internal sealed class GameTable
     /// <summary>What is said in the room. Nobody hears what is said outside of one.</summary>
     public TableChat Chat { get; }
 
-    /// <summary>The room that the player has left for good, also where it could not be told so.</summary>
+    /// <summary>The server's room that the player has left for good, also where it could not be told so.</summary>
     public string LeftRoom { get; private set; } = "";
 
     /// <summary>None while the player sits nowhere.</summary>
@@ -104,7 +104,8 @@ internal sealed class GameTable
             return;
 
         _visit.Clear();
-        LeftRoom = _roomState.Get().Id;
+        if (Room is OnlineGameRoom)
+            LeftRoom = _roomState.Get().Id;
         _isCreating = _startsOnceCreated = false;
         Chat.Leave();
         Game?.Dispose();
