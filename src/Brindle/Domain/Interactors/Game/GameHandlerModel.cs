@@ -66,8 +66,9 @@ public sealed class GameHandlerModel(
 
     public ISource<GameResult> OnFinishGame() => _onFinishGame;
 
-    public void SetGameStarted(GameId gameId, bool freeGame, string roomId = "")
+    public void SetGameStarted(GameId gameId, bool freeGame, string roomId = "", GameState? running = null)
     {
+        _gameState = running ?? _gameState;
         _canRegisterInTournaments = true;
         _ = RegisterInTournaments();
         if (freeGame)

@@ -221,7 +221,7 @@ public sealed partial class GamePresenter : IGamePresenter
         var state = Remote.GameState().Get();
         Local.SetPlayersId(Remote.MainPlayerId().Get(), Remote.OpponentPlayerId().Get());
         var room = Remote.RoomState().Get();
-        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.IsOnline ? room.Id : "");
+        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.IsOnline ? room.Id : "", state.IsEmpty ? null : state);
         _view?.SetMainPlayerScoreMultiplier(_model.GameHandler.WinScoreMultiplier().Get());
         if (!state.IsEmpty)
             StartRound(state);
