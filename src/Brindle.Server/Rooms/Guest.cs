@@ -22,6 +22,8 @@ internal sealed class Guest(IRoomGuest line, Action cutOff, TimeProvider clock)
             _ = Follow(sending);
     }
 
+    public void CutOff() => cutOff();
+
     /// <returns>False for somebody who talks faster than anybody reads.</returns>
     public bool MaySpeak()
     {
@@ -34,7 +36,7 @@ internal sealed class Guest(IRoomGuest line, Action cutOff, TimeProvider clock)
     private async Task Follow(Task sending)
     {
         if (Interlocked.Increment(ref _unsent) == MostUnsent)
-            cutOff();
+            CutOff();
         await sending.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
         Interlocked.Decrement(ref _unsent);
     }

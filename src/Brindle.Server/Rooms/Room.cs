@@ -79,6 +79,13 @@ internal sealed class Room
             return _game.Life != RoomLife.Waiting && _seats.Exists(static seat => seat.IsPresent) && _seats.Exists(seat => seat.Id == player && !seat.PlaysAlone);
     }
 
+    /// <summary>Whether a game that is to be played, or is, counts on the player.</summary>
+    public bool KeepsSeat(string player)
+    {
+        lock (_gate)
+            return _game.Life != RoomLife.Over && _seats.Exists(seat => seat.Id == player);
+    }
+
     /// <summary>Whether the player sits here with another device.</summary>
     public bool HasOtherDevice(string player, Guid visit)
     {
@@ -125,7 +132,11 @@ internal sealed class Room
                 _seats.Add(null!);
             }
 
-            _seats[place]?.Guest?.Tell(static line => line.Replaced());
+            // A device that lost its line may have tried twice. Whichever of its lines is the live one, it comes back from there.
+            if (_seats[place]?.Visit == visit)
+                _seats[place].Guest?.CutOff();
+            else
+                _seats[place]?.Guest?.Tell(static line => line.Replaced());
             _seats[place] = new(player, guest, visit, HasStandIn: false);
             Change(except: guest);
             return new(Data, _game.Since(known), _game.TurnTime.TotalSeconds);

@@ -68,7 +68,8 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
     {
         lock (_gate)
         {
-            if (!room.Leave(player, guest))
+            // Where his seat is free already, the room may still wait for him.
+            if (!room.Leave(player, guest) && guest is not null)
                 return;
 
             if (forGood && _seats.GetValueOrDefault(player) == room)
@@ -110,23 +111,30 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
 
     private Room? Choose(string player, RoomForm form)
     {
-        if (form.RoomId.Length > 0 && _rooms.TryGetValue(form.RoomId, out var known))
-            return known.Properties.RoomVersion == form.Properties.RoomVersion ? known : null;
-        if (form.RoomId.Length > 0)
-            return IsOpening(form) ? Build(form.RoomId, form.Properties) : null;
+        if (IsSearching(form))
+        {
+            return FindOwn(player, form)
+                ?? _rooms.Values.FirstOrDefault(room => room.IsWaiting && room.Properties == form.Properties)
+                ?? Build(Guid.NewGuid().ToString(), form.Properties);
+        }
 
-        return FindUnfinished(player, form)
-            ?? _rooms.Values.FirstOrDefault(room => room.IsWaiting && room.Properties == form.Properties)
-            ?? Build(Guid.NewGuid().ToString(), form.Properties);
+        if (_rooms.TryGetValue(form.RoomId, out var known))
+            return known.Properties.RoomVersion == form.Properties.RoomVersion ? known : null;
+
+        return IsOpening(form) ? Build(form.RoomId, form.Properties) : null;
     }
+
+    /// <summary>A stranger who was cut off before his game began wants no certain room: whoever waits now may wait elsewhere.</summary>
+    private static bool IsSearching(RoomForm form) =>
+        form.RoomId.Length == 0 || (form is { IsReturn: true, Known: 0 } && form.Properties.RoomType == BrindleRoomType.Matchmaking);
 
     /// <summary>Whoever opens a lobby brings the link that invites others; whoever follows one finds the lobby open, or none.</summary>
     private static bool IsOpening(RoomForm form) =>
         form.Known == 0 && (form.Properties.RoomType != BrindleRoomType.Lobby || form.Properties.InviteLink.Length > 0);
 
-    /// <summary>The game that the player was torn from, if he wants to play the same again.</summary>
-    private Room? FindUnfinished(string player, RoomForm form) =>
-        _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.Life == RoomLife.Playing ? room : null;
+    /// <summary>Where the player was torn from a game that he wants to go on with, or has just sat down for it.</summary>
+    private Room? FindOwn(string player, RoomForm form) =>
+        _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.KeepsSeat(player) ? room : null;
 
     private Room Build(string id, BrindleRoomProperties properties) =>
         _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, results, options.Clock);

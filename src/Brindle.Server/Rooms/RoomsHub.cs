@@ -76,6 +76,10 @@ internal sealed class RoomsHub(RoomHouse house, Database database, ServerOptions
             return null;
 
         Room = seat.Room;
+
+        // Where his line broke meanwhile, that was told before he had a seat to lose.
+        if (Context.ConnectionAborted.IsCancellationRequested)
+            Leave(forGood: false);
         return seat.Entry;
     }
 

@@ -152,6 +152,32 @@ public sealed class GameHandlerTests : IDisposable
     }
 
     [Fact]
+    public void What_was_won_for_a_game_counts_there_once_also_after_a_return_and_nowhere_else()
+    {
+        Assert.Equal(2, Open("first", multiplier: 2).WinScoreMultiplier().Get());
+        Assert.Equal(1, Open("second", multiplier: 1).WinScoreMultiplier().Get());
+        Assert.Equal(3, Open("third", multiplier: 3).WinScoreMultiplier().Get());
+
+        // A spin that was meant for another game changes nothing.
+        var back = Open("third", multiplier: 5);
+        back.HandleMainPlayer(TestMatch.Bot);
+        back.OnFinishGame().Subscribe(_finished.Add);
+        back.HandleGameEvent(GameEvent.EndRoundEvent(true, "", Ended(TestMatch.Bot.Id, 100)));
+        back.FinishGame();
+
+        Assert.Equal(300, _finished.Single().FinalGameScore);
+        Assert.Equal(1, Open("third", multiplier: 1).WinScoreMultiplier().Get());
+
+        GameHandlerModel Open(string room, float multiplier)
+        {
+            _services.WinnerGameScoreMultiplier().Set(multiplier);
+            var handler = _services.Model(_match.Repository);
+            handler.SetGameStarted(GameId.Block, freeGame: false, room);
+            return handler;
+        }
+    }
+
+    [Fact]
     public void Leaving_a_running_match_is_a_loss_but_a_finished_one_keeps_its_result()
     {
         _handler.PlayerQuitGame();

@@ -41,7 +41,7 @@ public sealed class MatchServices : IBalanceRepository, ITournamentsRepository, 
 
     public List<string> Reports { get; } = [];
 
-    public GameHandlerModel Model(IGameRepository gameRepository) => new(this, this, this, this, this, this, Reporting(gameRepository));
+    public GameHandlerModel Model(IGameRepository gameRepository) => new(this, this, this, new BrindlePlayerPrefsRepository(), this, this, this, Reporting(gameRepository));
 
     public void RefreshPlayerBalance()
     {

@@ -91,6 +91,7 @@ public sealed class MenuModelTests : IDisposable
         model.StartGame(BrindleGameId.Block);
         model.StartGame(BrindleGameId.Block);
         _services.Host.SetResult(true);
+        _game.Host.Until(() => answers.Count > 0); // the server is asked for a running game first
         _game.Host.Run(0.5f);
         Assert.Equal([StartGameError.NotEnoughBalance], answers);
 

@@ -141,6 +141,25 @@ public sealed class OnlineMatchTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_left_a_game_unheard_is_not_led_back_there_after_one_with_a_bot()
+    {
+        var friend = Await(Friend.SignIn());
+        Assert.True(Await(friend.Enter(Search)));
+        var left = Await(_table.CreateRoom(true, Search, ""));
+        friend.Begin(GameId.Block, 150);
+        Until(() => _events.Contains(GameEventId.GameStart));
+
+        ServerProcess.Kill();
+        _table.Disconnect();
+        Await(_table.CreateRoom(false, Search, ""));
+        _table.Disconnect();
+        _server.Started();
+
+        Assert.Null(Await(_table.FindRunningGame()));
+        Assert.NotEqual(left.Id, Await(_table.CreateRoom(true, Search, "")).Id);
+    }
+
+    [Fact]
     public void Friends_meet_in_a_lobby_talk_and_play()
     {
         var friend = Await(Friend.SignIn());

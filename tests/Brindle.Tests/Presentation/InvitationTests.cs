@@ -6,9 +6,11 @@ using Kestrova.Common.Presentation.Mappers.Generic;
 using Kestrova.Common.Presentation.Models.Navigation;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
+using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Tests.Domain;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
+using Kestrova.Platform.Cloud;
 
 namespace Kestrova.Common.Tests.Presentation;
 
@@ -43,6 +45,20 @@ public sealed class InvitationTests : IDisposable
         _game.UntilHome();
         BrindleNavigator.Instance.OpenLobby("");
         _game.UntilOpen(LobbyScene.Endpoint);
+        BrindleGame.OpenLink(s_link);
+        UntilSeatedWithFriend();
+    }
+
+    [Fact]
+    public void A_link_leads_away_from_whatever_dialog_is_open()
+    {
+        _game = new RunningBrindle().UntilHome();
+        OpenFriendsTable();
+        BrindleNavigator.Instance.OpenWhoAreYouDialog();
+        _game.UntilOpen(WhoAreYouDialogScene.Endpoint);
+        _ = CloudPlatform.Device.IdentityDialog.Ask(new(CloudProviders.Facebook, []));
+        _game.UntilOpen(IdentityDialogScene.Endpoint);
+
         BrindleGame.OpenLink(s_link);
         UntilSeatedWithFriend();
     }

@@ -138,6 +138,8 @@ public sealed class MeetingTests : IDisposable
     public void Whoever_sits_down_with_another_device_is_led_home_here_and_told_why()
     {
         var friend = Await(Friend.SignIn());
+        var multiplier = new BrindleSessionDataRepository().WinnerGameScoreMultiplier();
+        multiplier.Set(2);
         var game = BrindleGameViewModelMapper.Default.Map(new BrindleGamesRepository().GetBrindleGames()[0]);
         Assert.True(Await(friend.Enter(BrindleRoomProperties.Matchmaking(GameId.AllFives, "1.0", 250))));
         BrindleNavigator.Instance.OpenMatchmaking(game);
@@ -153,6 +155,7 @@ public sealed class MeetingTests : IDisposable
         Assert.True(Room.IsUnreachable && other.State.Get().Players.All(static seated => seated.IsOnline));
         _game.Host.Press(Key.Escape);
         _game.UntilHome();
+        Assert.Equal(1, multiplier.Get()); // it belongs to that game, not to the next one here
         Assert.Empty(_game.Faults);
         other.Dispose();
     }

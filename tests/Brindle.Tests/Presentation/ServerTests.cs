@@ -53,6 +53,19 @@ public sealed class ServerTests : IDisposable
         Assert.Contains(chips.ToString("N0", System.Globalization.CultureInfo.InvariantCulture), Texts<MainMenuScene>(again));
     }
 
+    [Fact]
+    public void Whoever_leaves_before_the_first_move_has_lost_a_game()
+    {
+        using var server = new ServerProcess();
+        using var game = new RunningBrindle(_player);
+        game.UntilHome();
+        Wait(game, static () => Chips == 1000);
+
+        new TableGame(game, BrindleGameId.Block).Scene.Presenter.OnQuitGameDialogResult(true);
+
+        Wait(game, () => Load(game, new GameStatisticsRepository().GetGameStatistics(LoadingMode.Remote, null)).Exists(static item => item.GamesLost == 1));
+    }
+
     /// <summary>Who wins at the table is a matter of luck, so here the game ends as it is told to.</summary>
     [Fact]
     public void A_win_brings_chips_which_the_first_screen_shows()

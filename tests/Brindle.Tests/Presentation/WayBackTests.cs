@@ -9,6 +9,7 @@ using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Tests.Domain;
+using Kestrova.Core.Flow;
 using Kestrova.Core.Localizations;
 using Kestrova.Engine;
 
@@ -27,6 +28,8 @@ public sealed class WayBackTests : IDisposable
     public WayBackTests() => _game = Start();
 
     private static long Chips => new BalanceRepository().GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips);
+
+    private static IMutableProperty<float> Multiplier => new BrindleSessionDataRepository().WinnerGameScoreMultiplier();
 
     private static BrindleRoom Room => GameTable.Current.RoomState.Get();
 
@@ -47,6 +50,7 @@ public sealed class WayBackTests : IDisposable
     [InlineData(true)]
     public void Whoever_paid_with_his_last_chips_comes_back_for_nothing(bool fromOffer)
     {
+        Multiplier.Set(2);
         SpendAllBut(Price);
         var friend = Await(Friend.SignIn());
         Assert.True(Await(friend.Enter(BrindleRoomProperties.Matchmaking(GameId.AllFives, "1.0", 250))));
@@ -62,6 +66,7 @@ public sealed class WayBackTests : IDisposable
         _game.Host.Tap(fromOffer ? Offer! : Home.Object.GetInChildren<StartGameButton>().First());
         _game.UntilOpen(GameScene.Endpoint);
         Assert.Equal((room, true), (Room.Id, Room.IsOnline));
+        Assert.Equal(2, Multiplier.Get());
 
         // What he would lose by leaving says that the game counts as paid.
         Until(() => AskToLeave() > 0);

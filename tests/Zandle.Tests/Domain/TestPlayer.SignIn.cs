@@ -12,10 +12,16 @@ public sealed partial class TestPlayer : INimbalAuthRepository<ZandleUser>
 
     public event EventHandler? PlayerLeaving;
 
+    public event EventHandler? PlayerLeft;
+
     /// <summary>The back end has found out who plays.</summary>
     public void SignIn() => _userChanged.Accept(GetMyUser(LoadingMode.Local).Result);
 
-    public void SignOut() => PlayerLeaving?.Invoke(this, EventArgs.Empty);
+    public void SignOut()
+    {
+        PlayerLeaving?.Invoke(this, EventArgs.Empty);
+        PlayerLeft?.Invoke(this, EventArgs.Empty);
+    }
 
     public ISource<ZandleUser> OnUserChanged() => _userChanged;
 

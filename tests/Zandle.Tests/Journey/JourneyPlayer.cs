@@ -50,6 +50,12 @@ public sealed class JourneyPlayer : TimeProvider, INimbalAuthRepository<ZandleUs
         remove => throw new NotSupportedException();
     }
 
+    event EventHandler? INimbalAuthRepository<ZandleUser>.PlayerLeft
+    {
+        add => throw new NotSupportedException();
+        remove => throw new NotSupportedException();
+    }
+
     public double Day { get; set; }
 
     public IJourneyRepository Journeys { get; }

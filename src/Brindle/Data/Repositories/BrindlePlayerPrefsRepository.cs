@@ -54,6 +54,18 @@ public sealed class BrindlePlayerPrefsRepository : PlayerPrefsRepository, IBrind
         set => Preferences.SetInt(PrefsKeys.GamesWonOnLastAppReview, value);
     }
 
+    public string MultipliedRoom
+    {
+        get => Preferences.GetString(PrefsKeys.MultipliedRoom, "")!;
+        set => Preferences.SetString(PrefsKeys.MultipliedRoom, value);
+    }
+
+    public float RoomMultiplier
+    {
+        get => Preferences.GetFloat(PrefsKeys.RoomMultiplier, 1);
+        set => Preferences.SetFloat(PrefsKeys.RoomMultiplier, value);
+    }
+
     public static new class PrefsKeys
     {
         public const string UserName = "ks-d-d-r-user-name";
@@ -63,6 +75,8 @@ public sealed class BrindlePlayerPrefsRepository : PlayerPrefsRepository, IBrind
         public const string IsUserRatedApp = "ks-d-d-r-user-rated-app";
         public const string GamesWonOnLastAppReview = "ks-d-d-r-games-won-on-last-app-review";
         public const string HasSentMessages = "ks-c-d-r-has-sent-messages";
+        public const string MultipliedRoom = "ks-d-d-r-multiplied-room";
+        public const string RoomMultiplier = "ks-d-d-r-room-multiplier";
         public const string SeenStartChattingHint = "ks-c-d-r-seen-chatting-hint";
     }
 }

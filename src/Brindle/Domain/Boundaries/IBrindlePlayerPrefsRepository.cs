@@ -19,4 +19,10 @@ public interface IBrindlePlayerPrefsRepository : IPlayerPrefsRepository
 
     /// <summary>-1 before the first review.</summary>
     int GamesWonOnLastAppReview { get; set; }
+
+    /// <summary>The room of the game that the player's latest multiplier belongs to, for when he comes back to it.</summary>
+    string MultipliedRoom { get; set; }
+
+    /// <summary>What a win in that room is multiplied with.</summary>
+    float RoomMultiplier { get; set; }
 }

@@ -27,6 +27,12 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
         remove => _authService.PlayerLeaving -= value;
     }
 
+    public event EventHandler? PlayerLeft
+    {
+        add => _authService.PlayerLeft += value;
+        remove => _authService.PlayerLeft -= value;
+    }
+
     public ISource<T> OnUserChanged() => s_userChangedEventsEmitter;
 
     public async Task<NimbalCredentials> GetCredentials()
@@ -69,10 +75,17 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
     }
 
     /// <summary>The new player is there at once, however long the cloud takes: nobody is shown what the last one had.</summary>
+    /// <remarks>Where the disk has no room for them, they come as soon as it has.</remarks>
     private async Task BeginAnew()
     {
-        HandleAuthResult(await _authService.AuthorizeLocally());
-        SignInLater();
+        try
+        {
+            HandleAuthResult(await _authService.AuthorizeLocally());
+        }
+        finally
+        {
+            SignInLater();
+        }
     }
 
     /// <summary>Does nothing for a player who is signed in.</summary>

@@ -10,6 +10,9 @@ public interface INimbalAuthRepository<TUser>
     /// <summary>The player signs out, is deleted or goes on with another account. What is in memory belongs to them and can still be stored.</summary>
     event EventHandler? PlayerLeaving;
 
+    /// <summary>They have left. It does not come where that failed, and the player stays.</summary>
+    event EventHandler? PlayerLeft;
+
     /// <summary>Every player signed in through any instance.</summary>
     ISource<TUser> OnUserChanged();
 

@@ -36,6 +36,12 @@ public sealed class AuthorizationService(
         remove => clientSync.PlayerLeaving -= value;
     }
 
+    public event EventHandler? PlayerLeft
+    {
+        add => clientSync.PlayerLeft += value;
+        remove => clientSync.PlayerLeft -= value;
+    }
+
     public bool IsSignedIn => GetAuthToken() is { } token && token.IsValid() && token.UserId == clientGateway.GetUserId();
 
     public async Task<User> Authorize()
@@ -80,8 +86,7 @@ public sealed class AuthorizationService(
     public void LogOut()
     {
         CheckCloud();
-        clientSync.AnnounceLeaving();
-        Leave();
+        clientSync.ReplacePlayer(Leave);
     }
 
     private async Task DeleteAccountNow(string googleWebClientId)
@@ -97,9 +102,11 @@ public sealed class AuthorizationService(
             await cloudAuthorizationGateway.DeleteAccount();
         }
 
-        clientSync.AnnounceLeaving();
-        localUsersRepository.DeleteLocalUser(client.User.Id);
-        Leave();
+        clientSync.ReplacePlayer(() =>
+        {
+            localUsersRepository.DeleteLocalUser(client.User.Id);
+            Leave();
+        });
     }
 
     private void Leave()

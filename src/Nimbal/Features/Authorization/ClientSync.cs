@@ -32,7 +32,16 @@ public sealed class ClientSync(
     /// <summary>Somebody else is about to be the player of this device. What the present one has in memory can still be stored.</summary>
     public event EventHandler? PlayerLeaving;
 
-    public void AnnounceLeaving() => PlayerLeaving?.Invoke(this, EventArgs.Empty);
+    /// <summary>Nothing is stored for them any more.</summary>
+    public event EventHandler? PlayerLeft;
+
+    /// <summary>Has somebody else be the player of this device. Where that fails, the present one stays and goes on.</summary>
+    public void ReplacePlayer(Action change)
+    {
+        PlayerLeaving?.Invoke(this, EventArgs.Empty);
+        change();
+        PlayerLeft?.Invoke(this, EventArgs.Empty);
+    }
 
     /// <summary>The player of this device chooses an account. Whoever is not signed in to it yet when the game ends, is at the next start.</summary>
     /// <param name="signIn">Signs in to the cloud.</param>
@@ -85,12 +94,11 @@ public sealed class ClientSync(
         {
             // Deleted on another device, or just before the game ended: nothing of it lives on in the new account.
             await clientRecords.CreateUser(userId);
-            AnnounceLeaving();
-            database.InTransaction(() =>
+            ReplacePlayer(() => database.InTransaction(() =>
             {
                 clientGateway.SetUserId(userId);
                 localUsersRepository.DeleteLocalUser(playerId);
-            });
+            }));
             return;
         }
 
@@ -101,9 +109,12 @@ public sealed class ClientSync(
     private void ChangePlayer(string playerId, string userId)
     {
         var isSamePlayer = !_signIn.Exists(playerId) && !guestRecords.IsKnownToCloud(playerId);
-        if (!isSamePlayer)
-            AnnounceLeaving();
-        database.InTransaction(() =>
+        if (isSamePlayer)
+            Change();
+        else
+            ReplacePlayer(Change);
+
+        void Change() => database.InTransaction(() =>
         {
             clientGateway.SetUserId(userId);
             _signIn.Delete(playerId);

@@ -8,6 +8,9 @@ public interface IAuthorizationService
     /// <summary>The player signs out, is deleted or goes on with another account. What is in memory belongs to them and can still be stored.</summary>
     event EventHandler? PlayerLeaving;
 
+    /// <summary>They have left. It does not come where that failed, and the player stays.</summary>
+    event EventHandler? PlayerLeft;
+
     /// <summary>Whether the player of this device is signed in to the cloud, which may have been out of reach.</summary>
     bool IsSignedIn { get; }
 

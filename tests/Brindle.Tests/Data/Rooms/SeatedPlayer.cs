@@ -7,7 +7,7 @@ namespace Kestrova.Common.Tests.Data.Rooms;
 /// <summary>Somebody with a table of his own, as in a window of his own.</summary>
 internal sealed class SeatedPlayer(RoomsOnServer rooms, string id, string token)
 {
-    private GameState? _answered;
+    private (GameState State, BrindleRoom Room) _answered;
 
     public string Id => id;
 
@@ -64,10 +64,10 @@ internal sealed class SeatedPlayer(RoomsOnServer rooms, string id, string token)
     public void Play(Random random)
     {
         var state = State;
-        if (state == _answered || !IsPlaying || Room.IsUnreachable)
+        if (_answered == (state, Room) || !IsPlaying || Room.IsUnreachable)
             return;
 
-        _answered = state;
+        _answered = (state, Room); // whoever leads only from now on is asked once more
         if (state.RoundRunningState != TriggerState.Active)
         {
             if (Room.IsMaster)

@@ -4,6 +4,7 @@ using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Nimbal.Core.Cloud;
 using Kestrova.Platform.Cloud;
+using Kestrova.SQLite;
 using Kestrova.Zandle.Domain.Entities;
 using Kestrova.Zandle.Domain.Entities.Game;
 using Kestrova.Zandle.Presentation.Models;
@@ -61,6 +62,48 @@ public sealed class AccountChangeTests : IDisposable
         home.Game.Host.Run(2);
         OpenSettings(home);
         Assert.Equal([1], ReadTournament(home));
+    }
+
+    [Fact]
+    public void Who_cannot_be_signed_out_goes_on_with_the_game()
+    {
+        using var home = new HomeOnScreen(_folder);
+        var ada = SignIn(home, new RegisterIdentity("Ada", s_ada.Email, s_ada.Password));
+        PlayAPair(home, score: 500);
+        using (var database = OpenDatabase())
+        {
+            database.Execute("BEGIN IMMEDIATE;"); // As on a full disk, the game can store nothing.
+            var settings = OpenSettings(home);
+            settings.OnBtnLogoutClick();
+            home.Game.Host.Run(1);
+            settings.OnBtnCloseClick();
+        }
+
+        home.Game.UntilOpen(GameScene.Endpoint).Host.Run(1);
+        Assert.Equal(ada, UserId(home));
+
+        home.Game.Scene<GameScene>().Presenter.OnGameBoardCellClick(2);
+        home.Game.Scene<GameScene>().Presenter.OnGameBoardCellClick(3);
+        home.Game.Scene<GameScene>().Presenter.OnBtnCloseClick();
+        home.Game.UntilHome();
+        Assert.Equal(502, home.Games.GetGameSave()!.GameScore);
+    }
+
+    [Fact]
+    public void A_guest_for_whom_the_disk_has_no_room_comes_as_soon_as_it_has()
+    {
+        using var home = new HomeOnScreen(_folder);
+        SignIn(home, new RegisterIdentity("Ada", s_ada.Email, s_ada.Password));
+        using var database = OpenDatabase();
+        database.Execute("CREATE TRIGGER NO_ROOM BEFORE INSERT ON USERS BEGIN SELECT abs(-9223372036854775807 - 1); END;");
+
+        var guest = home.Game.Application.GetRepositoriesFactory().CreateNimbalAuthRepository().Logout();
+        home.Game.Host.Until(() => guest.IsCompleted);
+        Assert.Empty(UserId(home));
+
+        database.Execute("DROP TRIGGER NO_ROOM;");
+        home.Game.Host.Until(() => IsSignedIn(home));
+        Assert.NotEmpty(UserId(home));
     }
 
     [Fact]
@@ -155,6 +198,13 @@ public sealed class AccountChangeTests : IDisposable
         Assert.False(home.Shows("Monthly Tournament"));
         home.Game.Cloud.IsOffline = false;
         home.Game.Host.Until(() => home.Shows("Monthly Tournament"), maxSeconds: 10);
+    }
+
+    private SQLiteConnection OpenDatabase()
+    {
+        var database = new SQLiteConnection(Directory.GetFiles(_folder, "NimbalSqlDatabase.bytes", SearchOption.AllDirectories).Single(), isTraceEnabled: false);
+        database.Open();
+        return database;
     }
 
     private static string UserId(HomeOnScreen home) => home.Game.Application.GetRepositoriesFactory().CreateConfigRepository().GetClientUserId();

@@ -50,7 +50,7 @@ internal sealed class GameTable
     /// <summary>What is said in the room. Nobody hears what is said outside of one.</summary>
     public TableChat Chat { get; }
 
-    /// <summary>The room that the player has left for good, also where it could not be told so.</summary>
+    /// <summary>The server's room that the player has left for good, also where it could not be told so.</summary>
     public string LeftRoom { get; private set; } = "";
 
     /// <summary>None while the player sits nowhere.</summary>
@@ -104,7 +104,8 @@ internal sealed class GameTable
             return;
 
         _visit.Clear();
-        LeftRoom = _roomState.Get().Id;
+        if (Room is OnlineGameRoom)
+            LeftRoom = _roomState.Get().Id;
         _isCreating = _startsOnceCreated = false;
         Chat.Leave();
         Game?.Dispose();
@@ -189,7 +190,11 @@ internal sealed class GameTable
             return;
         }
 
-        var isPromoted = room.IsMaster && !_roomState.Get().IsMaster;
+        // Whoever comes back to his room, or leads another, can't count on what was asked for before.
+        var before = _roomState.Get();
+        if ((room.Id, room.IsOnline, room.IsMaster) != (before.Id, before.IsOnline, before.IsMaster))
+            _isCreating = _startsOnceCreated = false;
+
         Game!.SetMaster(room.IsMaster);
         var seats = room.Players.Select(static player => player.Id).ToList();
         if (!seats.SequenceEqual(_seats))
@@ -202,9 +207,5 @@ internal sealed class GameTable
             Game.SetAutopilot(player.Id, room.IsMaster && player.IsBot);
 
         _roomState.Set(room);
-
-        // Whoever led the game may have gone between two rounds.
-        if (isPromoted && _gameState.Get() is { GameRunningState: TriggerState.Active, RoundRunningState: TriggerState.Idle })
-            Game?.StartRound();
     }
 }

@@ -27,6 +27,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
     private readonly EventsSource<RoomMessage> _received = new();
     private readonly List<RoomMessage> _arrived = [];
     private readonly List<RoomMessage> _unanswered = [];
+    private readonly List<(string What, object?[] Arguments)> _unheard = [];
     private readonly RoomGameClock _clock = new();
     private readonly CancellationTokenSource _end = new();
     private readonly GameHost? _game = GameHost.Current;
@@ -147,8 +148,8 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
             IsFilled = players.Count == RoomData.Seats,
         });
 
-        // A move that was under way is made here, unless it had arrived.
-        _unanswered.ForEach(Deliver);
+        // A move that was under way is made here, unless it had arrived. But no game begins without those who were to play it.
+        _unanswered.FindAll(static post => !IsOpening(post)).ForEach(Deliver);
         _unanswered.Clear();
         _alone.State.Subscribe(_state.Set);
     }
@@ -169,6 +170,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         time.CancelAfter(limit);
         _ = _connection?.DisposeAsync().AsTask();
         _room = null;
+        _arrived.Clear(); // it comes again
         var connection = _connection = RoomConnection.Create(_player.GameToken);
         connection.On<RoomData>(nameof(IRoomGuest.Changed), room => OnMainThread(connection, () => Show(room)));
         connection.On<RoomMessage>(nameof(IRoomGuest.Received), message => OnMainThread(connection, () => Take(message)));
@@ -179,7 +181,9 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
             return Task.CompletedTask;
         };
 
-        var form = _form with { Known = _known };
+        // Strangers who had not begun yet are led to whoever waits now. It may be somebody else.
+        var isSearching = _form.Properties.RoomType == BrindleRoomType.Matchmaking && !_isPlaying;
+        var form = _form with { Known = isSearching ? 0 : _known };
 
         // The first connection of a run takes longer to prepare than a frame has.
         var entry = await Task.Run(
@@ -192,7 +196,14 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         if (entry is null || _end.IsCancellationRequested)
             return false;
 
+        if (_form.RoomId != entry.Room.Id)
+        {
+            _unanswered.Clear();
+            _unheard.Clear();
+        }
+
         _form = _form with { RoomId = entry.Room.Id, IsReturn = true };
+        _known = form.Known;
         _isInside = true;
 
         // A turn that has begun since then is younger.
@@ -202,6 +213,8 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         _arrived.InsertRange(0, entry.Log);
         Deliver();
         Show(_room?.Version > entry.Room.Version ? _room : entry.Room);
+        foreach (var request in _unheard.ToList())
+            _ = Send(request);
         foreach (var post in _unanswered.ToList())
             _ = Send(post);
 
@@ -303,6 +316,9 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         }
     }
 
+    private static bool IsOpening(RoomMessage message) =>
+        message.Code == BrindleGameService.GameServiceDataCode && CommandOf(message) is GameCommandId.CreateGame or GameCommandId.StartGame;
+
     private static GameCommandId CommandOf(RoomMessage message) => GameCommand.DeserializeCommandSignature(message.Command).Command;
 
     private void Show(RoomData room)
@@ -353,12 +369,26 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         }
     }
 
-    private async void Ask(string what, object?[] arguments)
+    /// <summary>What the room does not hear is asked again after the return. Nobody else would: the room may look as it did before.</summary>
+    private void Ask(string what, object?[] arguments)
+    {
+        var request = (what, arguments);
+        _unheard.Add(request);
+        if (_isInside)
+            _ = Send(request);
+    }
+
+    private async Task Send((string What, object?[] Arguments) request)
     {
         try
         {
-            if (_isInside)
-                await _connection!.SendCoreAsync(what, arguments, _end.Token);
+            await _connection!.InvokeCoreAsync(request.What, request.Arguments, _end.Token);
+            _unheard.Remove(request);
+        }
+        catch (HubException exception)
+        {
+            Log.Warning(exception);
+            _unheard.Remove(request);
         }
         catch (Exception exception)
         {

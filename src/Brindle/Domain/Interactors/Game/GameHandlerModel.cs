@@ -16,6 +16,7 @@ public sealed class GameHandlerModel(
     IBalanceRepository balanceRepository,
     ITournamentsRepository tournamentsRepository,
     IBrindleSessionDataRepository sessionDataRepository,
+    IBrindlePlayerPrefsRepository playerPrefsRepository,
     IBrindleGamesRepository gamesRepository,
     IGameStatisticsRepository statisticsRepository,
     ISyncTournamentDataFunction syncTournamentData,
@@ -47,6 +48,7 @@ public sealed class GameHandlerModel(
         new BalanceRepository(),
         new TournamentsRepository(),
         new BrindleSessionDataRepository(),
+        new BrindlePlayerPrefsRepository(),
         new BrindleGamesRepository(),
         new GameStatisticsRepository(),
         new SyncTournamentDataFunction(),
@@ -64,15 +66,20 @@ public sealed class GameHandlerModel(
 
     public ISource<GameResult> OnFinishGame() => _onFinishGame;
 
-    public void SetGameStarted(GameId gameId, bool freeGame, string roomId = "")
+    public void SetGameStarted(GameId gameId, bool freeGame, string roomId = "", GameState? running = null)
     {
+        _gameState = running ?? _gameState;
         _canRegisterInTournaments = true;
         _ = RegisterInTournaments();
         if (freeGame)
             return;
 
         if (roomId.Length > 0)
+        {
             _paymentId = roomId;
+            KeepMultiplier(roomId);
+        }
+
         _paidGameId = gameId;
 
         // Whoever has come back may have paid with his last chips. Only the server knows.
@@ -121,7 +128,7 @@ public sealed class GameHandlerModel(
 
     public void PlayerQuitGame()
     {
-        sessionDataRepository.WinnerGameScoreMultiplier().Set(1);
+        UseUpMultiplier();
         if (_gameState is null)
         {
             Log.Warning("Game State is empty!");
@@ -140,6 +147,23 @@ public sealed class GameHandlerModel(
             OpponentFirebasePlayerId = _opponentPlayer.Get().FirebasePlayerId,
         };
         _ = PostResult(_gameResult, withTournaments: false);
+    }
+
+    /// <summary>What was won for a game counts there, also for a player who comes back to it in another window.</summary>
+    private void KeepMultiplier(string roomId)
+    {
+        var multiplier = sessionDataRepository.WinnerGameScoreMultiplier();
+        if (playerPrefsRepository.MultipliedRoom == roomId)
+            multiplier.Set(playerPrefsRepository.RoomMultiplier);
+        else
+            (playerPrefsRepository.MultipliedRoom, playerPrefsRepository.RoomMultiplier) = (roomId, multiplier.Get());
+    }
+
+    private void UseUpMultiplier()
+    {
+        sessionDataRepository.WinnerGameScoreMultiplier().Set(1);
+        if (playerPrefsRepository.MultipliedRoom == _paymentId)
+            playerPrefsRepository.RoomMultiplier = 1;
     }
 
     /// <summary>Tried again with each event until the server has taken the price, once.</summary>
@@ -216,10 +240,9 @@ public sealed class GameHandlerModel(
 
         _isDecided = true;
         var mainPlayerId = _mainPlayer.Get().Id;
-        var multiplier = sessionDataRepository.WinnerGameScoreMultiplier();
         var isWin = lastRound.WinnerId == mainPlayerId;
         var score = lastRound.GetPlayerScore(mainPlayerId);
-        var winMultiplier = isWin ? Math.Max(1, multiplier.Get()) : 1;
+        var winMultiplier = isWin ? Math.Max(1, sessionDataRepository.WinnerGameScoreMultiplier().Get()) : 1;
         _gameResult = new()
         {
             PlayedGame = state.Game,
@@ -233,7 +256,7 @@ public sealed class GameHandlerModel(
             GameDuration = state.GetGameDuration(),
             OpponentFirebasePlayerId = _opponentPlayer.Get().FirebasePlayerId,
         };
-        multiplier.Set(1);
+        UseUpMultiplier();
         _ = PostResult(_gameResult, withTournaments: true);
     }
 

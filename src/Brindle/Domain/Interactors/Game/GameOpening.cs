@@ -47,6 +47,10 @@ internal sealed class GameOpening : IDisposable
         if ((room.Id, room.IsOnline, room.IsMaster) != (_room.Id, _room.IsOnline, _room.IsMaster))
             _isCreatingGame = _isStartingGame = false;
 
+        // Whoever was led to another table brings the game along that he created at the one before.
+        if (!_room.IsUnreachable && room.Id != _room.Id)
+            _game = GameState.Empty;
+
         _room = room;
         if (room is { IsUnreachable: false, IsOnline: false, IsFilled: false } && !_isSeatingBots)
         {

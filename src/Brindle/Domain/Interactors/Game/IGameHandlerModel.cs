@@ -17,7 +17,8 @@ public interface IGameHandlerModel
     ISource<GameResult> OnFinishGame();
 
     /// <param name="roomId">The server's room where the game runs. Whoever comes back to that room does not pay again.</param>
-    void SetGameStarted(GameId gameId, bool freeGame, string roomId = "");
+    /// <param name="running">The game, where it has begun already: whoever leaves before its next event loses it too.</param>
+    void SetGameStarted(GameId gameId, bool freeGame, string roomId = "", GameState? running = null);
 
     void HandleGameEvent(GameEvent gameEvent);
 

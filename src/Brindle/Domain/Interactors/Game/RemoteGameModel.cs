@@ -79,6 +79,7 @@ public sealed class RemoteGameModel(IGameRepository gameRepository, IHostReposit
         _disposables.Add(gameRepository.GetRoomState().Filter(IsMatchmakingRoomHasIdlePlayers).Subscribe(OnPlayersConnectionChanged));
         _disposables.Add(gameRepository.GetPlayersState().Subscribe(players => SetOpponent(players.Find(static player => !player.IsMe))));
         _disposables.Add(gameRepository.GetLocalPlayersState().Subscribe(_mainPlayer.Set));
+        _disposables.Add(gameRepository.GetRoomState().Subscribe(_ => EndPause()));
         gameRepository.Connect();
     }
 
@@ -182,9 +183,14 @@ public sealed class RemoteGameModel(IGameRepository gameRepository, IHostReposit
 
         if (room.Players.Any(IsIdle) && _replacement.IsCompleted)
             _replacement = ReplaceDisconnedtedPlayersWithBots();
+    }
 
-        // Whoever led the game may have left it between two rounds.
-        if (_roomState.Get().IsMaster && !gameRepository.IsRoomUnreachable() && state.RoundRunningState != TriggerState.Active)
+    /// <summary>The round may have ended before anybody looked here, or whoever led the game has gone between two rounds.</summary>
+    /// <remarks>Where the next round is under way already, the room takes it once.</remarks>
+    private void EndPause()
+    {
+        var isPause = _gameState.Get() is { GameRunningState: TriggerState.Active } state && state.RoundRunningState != TriggerState.Active;
+        if (isPause && _connected.Get() && _roomState.Get().IsMaster && !gameRepository.IsRoomUnreachable())
             StartRound();
     }
 

@@ -18,6 +18,8 @@ public sealed class PresenterGameModel
 
     public IGameHandlerModel GameHandler { get; } = new GameHandlerModel();
 
+    public ISessionDataModel Session { get; } = new SessionDataModel();
+
     public IBrindleConfigModel Config { get; } = new BrindleConfigModel();
 
     public IFirebaseModel Firebase { get; } = new FirebaseModel();

@@ -73,6 +73,9 @@ public sealed partial class GamePresenter : IGamePresenter
         _viewSubscriptions.Clear();
         Local.IsGameSceneOpen = false;
         Local.SetBannerVisible(false);
+
+        // Whoever goes on with another device takes along what he won for this game.
+        _model.Session.WinnerGameScoreMultiplier().Set(1);
         Remote.Dispose();
         if (!Local.IsLobbyGame)
             Remote.Disconnect();
@@ -196,8 +199,7 @@ public sealed partial class GamePresenter : IGamePresenter
             Remote.OpponentPlayer().Subscribe(_model.GameHandler.HandleOpponentPlayer),
             Remote.OpponentPlayer().Subscribe(TellWhoPlays),
             Remote.MainPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetMainPlayerProfile(player)),
-            Remote.OpponentPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetOpponentPlayerProfile(player)),
-            _model.GameHandler.WinScoreMultiplier().Once().Subscribe(multiplier => _view?.SetMainPlayerScoreMultiplier(multiplier)));
+            Remote.OpponentPlayer().Map(toViewModel.Map).Subscribe(player => _view?.SetOpponentPlayerProfile(player)));
     }
 
     private void TellWhoPlays(BrindlePlayer opponent)
@@ -219,7 +221,8 @@ public sealed partial class GamePresenter : IGamePresenter
         var state = Remote.GameState().Get();
         Local.SetPlayersId(Remote.MainPlayerId().Get(), Remote.OpponentPlayerId().Get());
         var room = Remote.RoomState().Get();
-        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.IsOnline ? room.Id : "");
+        _model.GameHandler.SetGameStarted(state.Game, freeGame: IsLobby(room), room.IsOnline ? room.Id : "", state.IsEmpty ? null : state);
+        _view?.SetMainPlayerScoreMultiplier(_model.GameHandler.WinScoreMultiplier().Get());
         if (!state.IsEmpty)
             StartRound(state);
         _remoteGameEventsSubsriptions.Add(

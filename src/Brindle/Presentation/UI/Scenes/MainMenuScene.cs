@@ -31,6 +31,7 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
 
     private SceneObject? _page;
     private bool _knowsTickets;
+    private bool _isInvited;
 
     /// <summary>None until the first page has arrived.</summary>
     public MainMenuPage ActivePage { get; private set; }
@@ -72,6 +73,8 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     /// <summary>A link may come while the menu itself, or something in it, just opens, and nothing can replace it.</summary>
     public async void OpenLobby(string inviteRoomId)
     {
+        _isInvited = true;
+        await CloseDialogs();
         while (!IsDestroyed && await Navigator.OpenLobby(inviteRoomId) is null)
             await Clock.Delay(SecondsToNextTry);
     }
@@ -205,8 +208,23 @@ public sealed partial class MainMenuScene : BrindleScene<IMainMenuContract.IMain
     {
         await Clock.Delay(LookAroundSeconds);
         await Manager.WaitForDialogs();
-        if (!IsDestroyed && Manager.GetRootNode() == Node)
+        if (!IsDestroyed && !_isInvited && Manager.GetRootNode() == Node)
             open();
+    }
+
+    /// <summary>Most dialogs would outlive the menu. A full-screen one is a game of its own, which the player ends first.</summary>
+    private async Task CloseDialogs()
+    {
+        while (!IsDestroyed && Manager.FindNodesInHierarchy(static node => node.IsDialog) is { Count: > 0 } dialogs)
+        {
+            foreach (var dialog in dialogs.Where(static dialog => !dialog.IsFullscreenDialog))
+            {
+                if (dialog.Controller is { } controller)
+                    Manager.RequestClose(controller);
+            }
+
+            await Task.Yield();
+        }
     }
 
     /// <summary>Which page to show, and whether to offer the last game once more.</summary>

@@ -181,6 +181,7 @@ public sealed partial class GameModel : IGameModel
 
         // The first game of a run opens before it is known who plays.
         _authRepository.PlayerLeaving += HandlePlayerLeaving;
+        _authRepository.PlayerLeft += HandlePlayerLeft;
         _disposables.Add(_authRepository.OnUserChanged().Subscribe(user => _ = LoadPlayer()));
         _ = LoadPlayer();
     }
@@ -333,9 +334,10 @@ public sealed partial class GameModel : IGameModel
         }
     }
 
-    private void HandlePlayerLeaving(object? sender, EventArgs args)
+    private void HandlePlayerLeaving(object? sender, EventArgs args) => RequestSaveGame();
+
+    private void HandlePlayerLeft(object? sender, EventArgs args)
     {
-        RequestSaveGame();
         StopLoading();
         (_gameState, _waitingForReviveResult) = (GameState.Over, false);
         InvalidateBannerVisibility();
@@ -346,6 +348,7 @@ public sealed partial class GameModel : IGameModel
     {
         _playerLoad++;
         _authRepository.PlayerLeaving -= HandlePlayerLeaving;
+        _authRepository.PlayerLeft -= HandlePlayerLeft;
         _disposables.Clear();
     }
 
