@@ -4,6 +4,7 @@ using Kestrova.Core.Cloud;
 using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Http.Firebase;
+using Kestrova.SQLite;
 
 namespace Kestrova.Brindle.Server.Tests;
 
@@ -92,6 +93,46 @@ public class AccountTests
         await Refused.With(HttpStatusCode.Unauthorized, player.Chips());
         await Refused.With(HttpStatusCode.NotFound, Profile(friend, player.Id));
     }
+
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public async Task Whoever_lost_his_account_is_told_and_whoever_deleted_it_is_not(bool hasLeftBefore, bool leavesAgain)
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        player.Language = "de";
+        foreach (var leaves in new[] { hasLeftBefore, leavesAgain })
+        {
+            if (!leaves)
+                continue;
+
+            await Delete(player);
+            await player.SignIn();
+            Assert.Empty(await Inbox(player));
+        }
+
+        await server.Stop();
+        using (var data = new SQLiteConnection(server.Database, isTraceEnabled: false))
+        {
+            data.Open();
+            data.Execute("DELETE FROM players WHERE device IS NOT NULL");
+        }
+
+        await server.StartAgain();
+        player = new(server.Address) { Device = player.Device, Language = "de" };
+        await player.SignIn();
+
+        var message = Assert.Single(await Inbox(player));
+        Assert.Equal("Dein Konto ist verloren", message.Payload!.Title);
+        await player.Call("inbox-markMessagesAsRead", new ReadMessagesForm([message.Id]), CloudJson.Default.ReadMessagesFormBody, CloudJson.Default.EmptyFunctionResult);
+        await player.SignIn();
+        Assert.Empty(await Inbox(player));
+    }
+
+    private static async Task<IReadOnlyList<MessageData>> Inbox(Player player) => (await player.Call(
+        "inbox-getMessages", new GetInboxForm("new", 100), CloudJson.Default.GetInboxFormBody, CloudJson.Default.GetMessagesResponse)).Result!.Messages!;
 
     private static Task Delete(Player player) => player.Call(
         "users-deleteUser", new FirebaseRequestForm(), CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.EmptyFunctionResult);

@@ -108,6 +108,26 @@ public class GameTests
         Assert.Equal(1100, await player.Chips());
     }
 
+    /// <summary>Else a script pays for fifty at once, and wins them all ten seconds later.</summary>
+    [Fact]
+    public async Task Games_take_their_time_one_after_the_other()
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        string[] games = ["long", "short", "third"];
+        foreach (var game in games)
+            await player.Spend(100, game);
+
+        server.Clock.Wait(TimeSpan.FromSeconds(115));
+        await player.SendResult(isWin: true, 150, rounds: 3, payment: "short");
+        await player.SendResult(isWin: true, 150, rounds: 8, seconds: 100, payment: "long"); // comes late, and fits in before
+        await Refused.With(TooEarly, player.SendResult(isWin: true, 150, "result", rounds: 2, payment: "third"));
+        server.Clock.Wait(TimeSpan.FromSeconds(15));
+        await player.SendResult(isWin: true, 150, "result", rounds: 2, payment: "third");
+
+        Assert.Equal(1300, await player.Chips());
+    }
+
     [Fact]
     public async Task A_game_paid_for_while_the_date_was_wrong_can_be_won()
     {
@@ -131,7 +151,7 @@ public class GameTests
         using (var data = new SQLiteConnection(server.Database, isTraceEnabled: false))
         {
             data.Open();
-            foreach (var change in new[] { "DROP TABLE games", "ALTER TABLE players ADD COLUMN unfinished_games INTEGER NOT NULL DEFAULT 0", "UPDATE players SET unfinished_games = 2", "PRAGMA user_version = 3" })
+            foreach (var change in new[] { "DROP TABLE games", "ALTER TABLE players ADD COLUMN unfinished_games INTEGER NOT NULL DEFAULT 0", "UPDATE players SET unfinished_games = 3", "ALTER TABLE players DROP COLUMN played_until", "ALTER TABLE imported_devices DROP COLUMN has_left", "PRAGMA user_version = 3" })
                 data.Execute(change);
         }
 
@@ -139,11 +159,15 @@ public class GameTests
         await server.StartAgain();
         player = new(server.Address) { Device = player.Device };
         await player.SignIn();
+        await player.Spend(100, "next");
+        server.Clock.Wait(s_game);
         await player.SendResult(isWin: true, 150);
+        await player.SendResult(isWin: true, 150, payment: "next");
+        await player.SendResult(isWin: true, 150, payment: "running while the server was renewed");
         await player.SendResult(isWin: true, 150);
         await Refused.With(HttpStatusCode.Conflict, player.SendResult(isWin: true, 150));
 
-        Assert.Equal(1400, await player.Chips());
+        Assert.Equal(1700, await player.Chips());
     }
 
     [Fact]

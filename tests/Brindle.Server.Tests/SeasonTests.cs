@@ -4,6 +4,7 @@ using Kestrova.Core.Cloud.Data;
 using Kestrova.Core.Cloud.Data.Constants;
 using Kestrova.Core.Cloud.Forms;
 using Kestrova.Core.Http.Firebase;
+using Kestrova.SQLite;
 
 namespace Kestrova.Brindle.Server.Tests;
 
@@ -11,6 +12,9 @@ public class SeasonTests
 {
     private const int Leagues = 15;
     private const int TableSize = 20;
+
+    private static async Task<IEnumerable<int>> Best(Player player) => (await player.Call(
+        "top-get", new FirebaseRequestForm(), CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetLeaderboardResponse)).Result!.BestPlayers!.Top!.Select(static entry => entry.Score);
 
     private static readonly TimeSpan s_second = TimeSpan.FromSeconds(1);
 
@@ -94,15 +98,19 @@ public class SeasonTests
         var player = await server.Welcome();
         await player.Win(500);
         var season = await League(player);
+        var (best, table) = (await Best(player), await Table(player, season));
 
         foreach (var jump in new[] { TimeSpan.FromDays(365), TimeSpan.FromDays(-365) })
         {
             server.Clock.Jump(jump);
             await player.SignIn();
             await Join(player);
+            Assert.NotEqual(best, await Best(player));
             server.Clock.Jump(-jump);
             await player.SignIn();
             await Join(player);
+            Assert.Equal(best, await Best(player));
+            Assert.Equal(table.Select(static entry => (entry.UserId, entry.Score)), (await Table(player, season)).Select(static entry => (entry.UserId, entry.Score)));
         }
 
         await player.Win(300);
@@ -154,6 +162,40 @@ public class SeasonTests
         }
 
         Assert.Equal(TableSize - 1, before.Count(entry => entry.Score > 0));
+    }
+
+    /// <summary>A repair carries over what it can read, which may be any of them.</summary>
+    [Theory]
+    [InlineData("rival-000", "rival-030")]
+    [InlineData("rival-100", "rival-139")]
+    public async Task Lost_rivals_are_replaced(string first, string last)
+    {
+        await using var server = await RunningServer.Start();
+        var player = await server.Welcome();
+        await player.Win(500);
+        await server.Stop();
+        Assert.InRange(Change("DELETE FROM players WHERE id BETWEEN ? AND ?", first, last), 30, 40);
+        await server.StartAgain();
+
+        player = new(server.Address) { Device = player.Device, Clock = server.Clock };
+        for (var week = 0; week < 2; week++)
+        {
+            await player.SignIn();
+            await player.Win(500);
+            server.Clock.Wait(TimeSpan.FromDays(7));
+        }
+
+        await server.Stop();
+        for (var league = 0; league < Leagues; league++)
+            Assert.Equal(TableSize, Change("UPDATE players SET updated_at = updated_at WHERE device IS NULL AND league = ?", league));
+
+        int Change(string sql, params object[] arguments)
+        {
+            using var data = new SQLiteConnection(server.Database, isTraceEnabled: false);
+            data.Open();
+            data.Execute("PRAGMA foreign_keys = ON");
+            return data.Execute(sql, arguments);
+        }
     }
 
     [Fact]

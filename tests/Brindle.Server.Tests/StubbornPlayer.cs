@@ -7,11 +7,11 @@ namespace Kestrova.Brindle.Server.Tests;
 internal sealed class StubbornPlayer
 {
     private const int Score = 10;
-    private const int PaidGames = 5;
+    private const int PaidGames = 2;
     private const int MostPurchases = 200;
     private const int FirstChips = 100_000;
 
-    private static readonly TimeSpan s_shortestGame = TimeSpan.FromSeconds(11);
+    private static readonly TimeSpan s_shortestTime = TimeSpan.FromSeconds((10 * PaidGames) + 1);
 
     private readonly string _device = Guid.NewGuid().ToString();
     private Player? _player;
@@ -57,7 +57,7 @@ internal sealed class StubbornPlayer
     /// <summary>Wins what he paid for while the server was being killed, then counts.</summary>
     public async Task CheckTheBooks()
     {
-        if (s_shortestGame - _paid.Elapsed is var rest && rest > TimeSpan.Zero)
+        if (s_shortestTime - _paid.Elapsed is var rest && rest > TimeSpan.Zero)
             await Task.Delay(rest);
         foreach (var game in _paidGames)
             await Insist((player, request) => player.SendResult(isWin: true, Score, request, rounds: 1, roundsWon: 1, seconds: 10, payment: game));

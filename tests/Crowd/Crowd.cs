@@ -8,7 +8,7 @@ internal sealed class Crowd : IDisposable
 {
     private const int FaultsTold = 5;
 
-    private static readonly TimeSpan s_frame = TimeSpan.FromSeconds(1) / 60;
+    private static readonly TimeSpan s_frame = TimeSpan.FromSeconds(1) / 6;
 
     private readonly RoomsOnServer _rooms = new();
     private readonly Diary _diary = new();

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net;
 using Kestrova.Brindle.Server.Tests;
 using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Common.Data.Mappers;
@@ -16,6 +17,7 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
     private const int Price = 100;
     private const int Prize = 200;
     private const int MaxScore = 50;
+    private const HttpStatusCode TooEarly = (HttpStatusCode)425;
 
     /// <summary>More than anything here takes, even on a busy machine.</summary>
     private static readonly TimeSpan s_patience = TimeSpan.FromSeconds(15);
@@ -25,6 +27,9 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
 
     private readonly Player _account = new(crowd.Rooms.Address);
     private readonly HashSet<string> _paidRooms = [];
+
+    /// <summary>Nobody here thinks, so a game may be over sooner than the server believes.</summary>
+    private readonly Queue<SendGameResultForm> _unsent = [];
     private CrowdWindow _window = null!;
     private string _leftRoom = "";
 
@@ -54,6 +59,7 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
             try
             {
                 await (random.Next(3) == 0 ? VisitLobby() : PlayStranger());
+                await SendResults();
                 await CheckChips();
             }
             catch (Exception exception)
@@ -105,7 +111,7 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
             _chips -= Price;
         await _account.Spend(Price, Room.Id);
         if (await PlayGame() is { } ending)
-            await SendResult(ending);
+            _unsent.Enqueue(Describe(ending));
     }
 
     /// <summary>Follows an invitation, or opens a table and invites. Whoever is the host begins one game after another.</summary>
@@ -276,20 +282,33 @@ internal sealed class CrowdPlayer(Crowd crowd, string name, Random random)
         Seat.Table.Leave();
     }
 
-    private async Task SendResult(GameState ending)
+    private SendGameResultForm Describe(GameState ending) => new(
+        CloudBrindleGameIdMapper.Map(ending.Game),
+        ending.Round,
+        ending.RoundResults.Count(round => round.WinnerId == Seat.Id),
+        (int)ending.GetGameDuration().TotalSeconds,
+        ending.RoundResults[^1].WinnerId == Seat.Id,
+        ending.RoundResults[^1].GetPlayerScore(Seat.Id),
+        ending.PlayersIds.First(id => id != Seat.Id))
+    { PaymentId = Room.Id };
+
+    private async Task SendResults()
     {
-        var isWin = ending.RoundResults[^1].WinnerId == Seat.Id;
-        await Send(new(
-            CloudBrindleGameIdMapper.Map(ending.Game),
-            ending.Round,
-            ending.RoundResults.Count(round => round.WinnerId == Seat.Id),
-            (int)ending.GetGameDuration().TotalSeconds,
-            isWin,
-            ending.RoundResults[^1].GetPlayerScore(Seat.Id),
-            ending.PlayersIds.First(id => id != Seat.Id))
-        { PaymentId = Room.Id });
-        if (isWin)
-            _chips += Prize;
+        while (_unsent.TryPeek(out var result))
+        {
+            try
+            {
+                await Send(result);
+            }
+            catch (HttpRequestException exception) when (exception.StatusCode == TooEarly)
+            {
+                return;
+            }
+
+            _unsent.Dequeue();
+            if (result.IsWin)
+                _chips += Prize;
+        }
     }
 
     private Task Send(SendGameResultForm form) => _account.Post("sendGameResult", form, CloudJson.Default.SendGameResultForm, CloudJson.Default.FirebaseResponse);

@@ -72,6 +72,7 @@ internal static class Messages
         {
             InboxMessageEventId.LeagueEnd => (call.Say(NameStep(message)), call.Say("seasonOver", place)),
             InboxMessageEventId.TourneyEnd => (call.Say(message.TourneyInfo!.TourneyId.Split('-')[0]), call.Say("won", place)),
+            InboxMessageEventId.AccountLost => (call.Say("accountLost"), call.Say("accountLostText")),
             _ => (payload.Title, payload.Message),
         };
         return message with

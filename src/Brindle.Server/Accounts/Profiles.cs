@@ -44,6 +44,7 @@ internal static class Profiles
 
     public static EmptyFunctionResult Delete(Call call, FirebaseRequestForm form)
     {
+        call.Tables.Change("UPDATE imported_devices SET has_left = 1 WHERE device = (SELECT device FROM players WHERE id = ?)", call.Player);
         call.Tables.Change("DELETE FROM players WHERE id = ?", call.Player);
         return new() { Result = FirebaseResponse.SuccessResponse };
     }

@@ -63,12 +63,22 @@ internal static class SigningIn
     {
         if (call.Tables.Change("INSERT OR IGNORE INTO imported_devices (device) VALUES (?)", device) == 0)
         {
-            EngineLog.Warning($"A device whose account was deleted or lost begins anew, as player {player}.");
+            Explain(call, device, player);
             return;
         }
 
         Wallet.Set(call, player, CurrencyId.Chips, Math.Clamp(import.Chips, 0, call.Rules.Economy.MostImportedChips));
         foreach (var style in call.Rules.Shop.Styles.Where(style => (style.IsOfTiles ? import.BrindleStyle : import.AppStyles).Contains(style.Id)))
             Belongings.Add(call, player, style.ItemId);
+    }
+
+    /// <summary>Who deleted his account knows why he begins anew. Who lost it is told.</summary>
+    private static void Explain(Call call, byte[] device, string player)
+    {
+        if (call.Tables.Change("UPDATE imported_devices SET has_left = 0 WHERE device = ? AND has_left", device) > 0)
+            return;
+
+        EngineLog.Warning($"A device whose account was lost begins anew, as player {player}.");
+        Messages.Send(call, player, InboxMessageEventId.AccountLost, new() { EventId = InboxMessageEventId.AccountLost });
     }
 }

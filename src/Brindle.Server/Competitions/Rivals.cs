@@ -22,10 +22,13 @@ internal static class Rivals
     /// <summary>Lets them move in, or to the leagues that they have earned since.</summary>
     public static void Prepare(Call call)
     {
-        var season = call.Rules.Competitions.League.SeasonAt(call.Time);
-        if (call.Tables.First(row => row.GetLong("updated_at"), "SELECT updated_at FROM players WHERE id = ?", Id(0)) is not (> 0 and var moved))
+        // After a repair some may be missing.
+        if (call.Tables.Number("SELECT count(*) AS value FROM players WHERE device IS NULL") < Count(call))
             MoveIn(call);
-        else if (moved < season.Start.ToUnixTimeSeconds())
+
+        var season = call.Rules.Competitions.League.SeasonAt(call.Time);
+        var moved = call.Tables.Number("SELECT updated_at AS value FROM players WHERE id = ?", Id(0));
+        if (moved < season.Start.ToUnixTimeSeconds())
             Move(call, call.Rules.Competitions.League.SeasonAt(DateTimeOffset.FromUnixTimeSeconds(moved)).Number, season.Number);
     }
 
@@ -62,32 +65,36 @@ internal static class Rivals
         group.Number);
 
     /// <summary>Counts what they have played since somebody last looked at the group.</summary>
+    /// <remarks>Where that was at a later time than now, the date was wrong then or is now, and all is counted anew.</remarks>
     public static void CatchUp(Call call, Group group)
     {
         if (call.Rules.Competitions.Find(group.Competition) is not { } competition)
             return;
 
-        var until = Math.Min(call.Now, competition.SeasonOf(group.Season).End.ToUnixTimeSeconds() - 1);
+        var season = competition.SeasonOf(group.Season);
+        var until = Math.Min(call.Now, season.End.ToUnixTimeSeconds() - 1);
         var seated = call.Tables.All(
-            row => (Id: row.GetString("player")!, ScoredAt: row.GetLong("scored_at")),
+            row => (Id: row.GetString("player")!, Score: row.GetInt("score"), ScoredAt: row.GetLong("scored_at"), CreatedAt: row.GetLong("created_at")),
             """
-            SELECT player, scored_at FROM entries WHERE competition = ? AND season = ? AND league = ? AND group_number = ? AND player GLOB ?
+            SELECT player, score, scored_at, created_at FROM entries JOIN players ON players.id = player
+            WHERE competition = ? AND season = ? AND entries.league = ? AND group_number = ? AND player GLOB ?
             """,
             group.Competition,
             group.Season,
             group.League,
             group.Number,
             IdPrefix + '*');
-        foreach (var (id, scoredAt) in seated)
+        foreach (var (id, score, scoredAt, createdAt) in seated)
         {
-            var (points, last) = (0, 0L);
-            foreach (var game in Read(call, Number(id), scoredAt, until).Where(game => game.Score > 0))
+            var start = competition.HasGroups ? season.Start.ToUnixTimeSeconds() : createdAt;
+            var (points, last) = scoredAt <= until ? (score, scoredAt) : (0, start);
+            foreach (var game in Read(call, Number(id), last, until).Where(game => game.Score > 0))
                 (points, last) = (points + game.Score, Math.Max(last, game.EndedAt));
 
-            if (points > 0)
+            if (last != scoredAt)
             {
                 call.Tables.Change(
-                    "UPDATE entries SET score = score + ?, scored_at = ? WHERE competition = ? AND season = ? AND player = ?",
+                    "UPDATE entries SET score = ?, scored_at = ? WHERE competition = ? AND season = ? AND player = ?",
                     points,
                     last,
                     group.Competition,
@@ -104,7 +111,12 @@ internal static class Rivals
     {
         var born = (call.Time - s_past).ToUnixTimeSeconds();
         var people = call.Rules.Rivals.Names.SelectMany(country => country.Value.Select(name => (Name: name, Country: country.Key))).ToArray();
-        for (var number = 0; number < Count(call); number++)
+        var present = call.Tables
+            .All(row => (Id: row.GetString("id")!, League: row.GetInt("league")), "SELECT id, league FROM players WHERE device IS NULL")
+            .ToDictionary(static rival => rival.Id, static rival => rival.League);
+        var free = new Queue<int>(Enumerable.Range(0, call.Rules.Competitions.Leagues).SelectMany(
+            league => Enumerable.Repeat(league, call.Rules.Competitions.League.GroupSize - present.Values.Count(other => other == league))));
+        foreach (var number in Enumerable.Range(0, Count(call)).Where(number => !present.ContainsKey(Id(number))))
         {
             // Neighbours in a table come from different countries: the step has no common divisor with the number of people.
             var (name, country) = people[number * 7919 % people.Length];
@@ -116,7 +128,7 @@ internal static class Rivals
                 name,
                 call.Rules.Rivals.Avatars[number * 7 % call.Rules.Rivals.Avatars.Count],
                 country,
-                number / call.Rules.Competitions.League.GroupSize,
+                free.Dequeue(),
                 born,
                 call.Now);
             call.Tables.Change(

@@ -10,7 +10,8 @@ namespace Kestrova.Brindle.Server.Games;
 /// <summary>Takes the results of games, and pays for the won ones.</summary>
 /// <remarks>
 /// A game with people ends as its room has seen it. One against a bot is played where only its player sees it, so its result is
-/// believed within bounds: it was paid for, it has come but once, and it is one that can be reached in the time since.
+/// believed within bounds: it was paid for, it has come but once, and it is one that can be reached in the time since. Nobody plays
+/// two games at once, so each takes time that no other took.
 /// </remarks>
 internal static class GameResults
 {
@@ -67,14 +68,36 @@ internal static class GameResults
         if (IsGivenUp(result))
             return result;
         if (game.Outcome is { } outcome)
-            return Correct(call, result, outcome);
+        {
+            // The room knows how long it was played, however late it was paid for.
+            result = Correct(call, result, outcome);
+            TakeTime(call, game.PaidAt - outcome.Seconds, result);
+            return result;
+        }
+
         if (isPlayedInRoom(game.Id, call.Player))
             throw Refusal.TooEarly("This game is not over.");
 
         // A date that was wrong when the game was paid for says nothing.
-        var passed = call.Now - game.PaidAt;
-        return passed < 0 || passed >= FindShortestTime(call, result) ? result : throw Refusal.TooEarly("No game ends so soon.");
+        if (call.Now - game.PaidAt is var passed && passed >= 0 && passed < FindShortestTime(call, result))
+            throw TooSoon();
+
+        TakeTime(call, game.PaidAt, result);
+        return result;
     }
+
+    /// <summary>Counts the least that the game can have taken, so that results may come late and in any order.</summary>
+    private static void TakeTime(Call call, long start, SendGameResultForm result)
+    {
+        var former = call.Tables.Number("SELECT played_until AS value FROM players WHERE id = ?", call.Player);
+        var end = new[] { start, former }.Where(time => time <= call.Now).DefaultIfEmpty().Max() + FindLeastTime(call, result);
+        if (end > call.Now)
+            throw TooSoon();
+
+        call.Tables.Change("UPDATE players SET played_until = ? WHERE id = ?", end, call.Player);
+    }
+
+    private static Refusal TooSoon() => Refusal.TooEarly("No game ends so soon.");
 
     /// <summary>A player knows but one thing better than the room: what his win was multiplied with.</summary>
     private static SendGameResultForm Correct(Call call, SendGameResultForm result, GameOutcome outcome)
@@ -86,7 +109,9 @@ internal static class GameResults
 
     /// <summary>So long ago the game must have been paid for.</summary>
     private static long FindShortestTime(Call call, SendGameResultForm result) =>
-        Math.Max(result.GameDuration - PaymentSeconds, (long)result.Rounds * call.Rules.Economy.ShortestRound);
+        Math.Max(result.GameDuration - PaymentSeconds, FindLeastTime(call, result));
+
+    private static long FindLeastTime(Call call, SendGameResultForm result) => (long)result.Rounds * call.Rules.Economy.ShortestRound;
 
     private static bool IsGivenUp(SendGameResultForm result) => result.Rounds == 0;
 

@@ -39,13 +39,22 @@ internal static class PaidGames
         ForgetOld(call, player);
     }
 
-    /// <summary>The game that a payment names.</summary>
-    public static PaidGame? Find(Call call, string id) =>
-        call.Tables.First(Read, "SELECT * FROM games WHERE player = ? AND id = ? AND paid_at IS NOT NULL", call.Player, id);
+    /// <summary>The game that a payment names; where it was made to an earlier server, one of those that were only counted.</summary>
+    public static PaidGame? Find(Call call, string id) => call.Tables.First(
+        Read,
+        "SELECT * FROM games WHERE player = ?1 AND (id = ?2 OR id GLOB 'counted-*') AND paid_at IS NOT NULL ORDER BY id = ?2 DESC LIMIT 1",
+        call.Player,
+        id);
 
-    /// <summary>The latest one that was paid for by then; where there is none, the latest of all.</summary>
+    /// <summary>One that was only counted; else the latest one that was paid for by then; else the latest of all.</summary>
     public static PaidGame? FindLatest(Call call, long paidBy) => call.Tables.First(
-        Read, "SELECT * FROM games WHERE player = ? AND paid_at IS NOT NULL ORDER BY paid_at > ?, paid_at DESC, rowid DESC LIMIT 1", call.Player, paidBy);
+        Read,
+        """
+        SELECT * FROM games WHERE player = ? AND paid_at IS NOT NULL
+        ORDER BY id GLOB 'counted-*' DESC, paid_at > ?, paid_at DESC, rowid DESC LIMIT 1
+        """,
+        call.Player,
+        paidBy);
 
     public static void Remove(Call call, PaidGame game) =>
         call.Tables.Change("DELETE FROM games WHERE player = ? AND id = ?", call.Player, game.Id);

@@ -135,6 +135,13 @@ internal static class Schema
             """,
             "ALTER TABLE players DROP COLUMN unfinished_games",
         ],
+        [
+            // Until when the player's time went into the games whose results have come.
+            "ALTER TABLE players ADD COLUMN played_until INTEGER NOT NULL DEFAULT 0",
+            // Whether the device's last player deleted his account. Of those who are gone already nobody knows, so they count as such.
+            "ALTER TABLE imported_devices ADD COLUMN has_left INTEGER NOT NULL DEFAULT 0",
+            "UPDATE imported_devices SET has_left = 1 WHERE device NOT IN (SELECT device FROM players WHERE device IS NOT NULL)",
+        ],
     ];
 
     public static int Latest => s_steps.Length;

@@ -22,7 +22,7 @@ public sealed class RoomResultTests : IDisposable
 
         _rooms.Clock.Wait(TimeSpan.FromMinutes(5));
         Assert.All(players, player => Assert.Equal(TooEarly, Refused(player, room)));
-        PlayToTheEnd(first, second);
+        PlayToTheEnd(secondsOfAFrame: 0.1, first, second);
         Array.ForEach(players, player => _rooms.Await(player.Account!.SendResult(isWin: true, 400, rounds: 30, roundsWon: 30, seconds: 80, payment: room)));
 
         var rounds = first.State.RoundResults;
@@ -36,6 +36,21 @@ public sealed class RoomResultTests : IDisposable
             Assert.Equal(first.State.GetGameDuration().TotalSeconds, all.TimeInGame, tolerance: 1.0);
             Assert.Equal(isWinner ? 1100 : 900, _rooms.Await(player.Account.Chips()));
         }
+    }
+
+    /// <summary>Else two accounts of one script climb to the top within seconds.</summary>
+    [Fact]
+    public void A_game_that_nobody_can_play_so_fast_counts_later()
+    {
+        var (first, second) = _rooms.Match(GameId.Draw, maxScore: 100);
+        var room = first.Room.Id;
+        _rooms.Await(first.Account!.Spend(100, room));
+        PlayToTheEnd(secondsOfAFrame: 0, first, second);
+
+        Assert.Equal(TooEarly, Refused(first, room));
+        _rooms.Clock.Wait(TimeSpan.FromSeconds(10 * first.State.RoundResults.Count));
+
+        Assert.Null(Refused(first, room));
     }
 
     [Fact]
@@ -70,9 +85,9 @@ public sealed class RoomResultTests : IDisposable
         }
     }
 
-    private void PlayToTheEnd(params SeatedPlayer[] players) => _rooms.Until(() =>
+    private void PlayToTheEnd(double secondsOfAFrame, params SeatedPlayer[] players) => _rooms.Until(() =>
     {
-        _rooms.Clock.Wait(TimeSpan.FromSeconds(0.1));
+        _rooms.Clock.Wait(TimeSpan.FromSeconds(secondsOfAFrame));
         Array.ForEach(players, player => player.Play(_random));
         return Array.TrueForAll(players, static player => player.IsOver);
     });

@@ -8,4 +8,6 @@ public static class InboxMessageEventId
     public const string LeagueEnd = "leagueEnd";
 
     public const string MissionCompleted = "missionCompleted";
+
+    public const string AccountLost = "accountLost";
 }
