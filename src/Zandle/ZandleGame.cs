@@ -17,8 +17,8 @@ public static class ZandleGame
         Install();
 
         // Reading the first pictures takes a moment, which the opening of the window hides.
-        _ = Task.Run(static () => EnvironmentSystem.Instance);
-        _ = Task.Run(static () => StringsStore.Instance);
+        Task.Run(static () => EnvironmentSystem.Instance).Forget();
+        Task.Run(static () => StringsStore.Instance).Forget();
         return DesktopHost.Run(new DesktopOptions(ThisGame.Name, ApplicationScene.Endpoint)
         {
             AlreadyOpen = static () => StringId.AlreadyOpenMessage.ToText(),

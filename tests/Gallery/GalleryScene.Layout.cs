@@ -90,7 +90,7 @@ public sealed partial class GalleryScene
         Kit.HintButton(hints, Icons.Eraser).SetHintCount(1);
         Offer(Kit.HintButton(hints, Icons.Bomb));
 
-        Kit.SectionHeader(column, "Used up, thousands, endless, bare", Icons.Info);
+        Kit.Paragraph(column, "Used up, thousands, endless, bare");
         var states = Row(column, 220, 46);
         var usedUp = Kit.HintButton(states, Icons.Undo);
         usedUp.SetAvailable(false);
@@ -104,7 +104,7 @@ public sealed partial class GalleryScene
         Kit.AddNumbersButton(more).SetAvailable(false);
         Offer(Kit.AddNumbersButton(more));
 
-        Kit.SectionHeader(column, "Score and time", Icons.Clock);
+        Kit.Paragraph(column, "Score and time");
         var score = Kit.Text(column, "", Kit.FontSize.Score, FontFace.Bold);
         score.RichText = true;
         score.Object.Add<ScoreTextView>(view =>
@@ -139,8 +139,6 @@ public sealed partial class GalleryScene
         Kit.ChoiceItem(languages, Russian);
 
         var boxes = Row(column, 110, 30);
-        Kit.CheckBox(boxes);
-        Kit.CheckBox(boxes).SetSelected(true);
         Kit.SelectableButton(boxes, "Easy");
         Kit.SelectableButton(boxes, "Hard").SetSelected(true);
 
@@ -163,13 +161,13 @@ public sealed partial class GalleryScene
     private static void Progress(SceneObject page)
     {
         var column = Kit.Scroll(page, 44).Content.Object;
-        Kit.SectionHeader(column, "Bars");
+        Kit.Paragraph(column, "Bars");
         foreach (var share in (float[])[0, 0.4f, 1])
             Kit.ProgressBar(column).Progress = share;
         foreach (var share in (float[])[0, 0.03f, 0.36f, 1])
             Kit.Bar(column).Value = share;
 
-        Kit.SectionHeader(column, "Rings");
+        Kit.Paragraph(column, "Rings");
         var rings = Row(column, 180, 30);
         foreach (var share in (float[])[0, 0.02f, 0.25f, 0.6f, 1])
             Kit.Ring(rings, 150, 12).SetProgress(share);
@@ -180,10 +178,8 @@ public sealed partial class GalleryScene
         bare.BackgroundVisible = false;
         bare.SetProgress(0.8f);
 
-        Kit.SectionHeader(column, "Waiting");
+        Kit.Paragraph(column, "Waiting");
         Kit.Spinner(column);
-        Kit.LoaderRow(column);
-        Kit.LoaderRow(column);
         var dots = Kit.PageDots(column);
         dots.SetIndicators(5);
         dots.ShowActivePageIndicator(1);
@@ -202,11 +198,8 @@ public sealed partial class GalleryScene
         var pictures = Row(column, 150, 30);
         foreach (var path in (string[])["Avatars/owl", "Avatars/panda", "Avatars/none", ""])
             Kit.Avatar(pictures).SetImage(path);
-        Kit.PremiumBadge(pictures);
         Kit.Label(pictures, "Completed");
 
-        Kit.SectionHeader(column, "Achievements", Icons.Star);
-        Kit.SectionHeader(column, German);
         Kit.Stub(column, Icons.StarFilled, "No awards yet. Finish a month of daily challenges to win your first cup.");
     }
 

@@ -19,7 +19,7 @@ internal sealed class Guest(IRoomGuest line, Action cutOff, TimeProvider clock)
     {
         var sending = tell(line);
         if (!sending.IsCompleted)
-            _ = Follow(sending);
+            Follow(sending).Forget();
     }
 
     public void CutOff() => cutOff();

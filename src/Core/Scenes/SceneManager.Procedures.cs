@@ -201,16 +201,4 @@ public sealed partial class SceneManager
             Log.Error(exception);
         }
     }
-
-    private static async void Run(Task procedure)
-    {
-        try
-        {
-            await procedure;
-        }
-        catch (Exception exception)
-        {
-            Log.Error(exception);
-        }
-    }
 }

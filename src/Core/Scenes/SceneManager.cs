@@ -33,7 +33,7 @@ public sealed partial class SceneManager
         if (!CanOpenScene(request))
             return false;
 
-        Run(PerformOpenScene(request!));
+        PerformOpenScene(request!).Forget();
         return true;
     }
 
@@ -63,7 +63,7 @@ public sealed partial class SceneManager
     public void CloseScene(SceneController controller)
     {
         if (CanCloseScene(controller))
-            Run(PerformCloseScene(controller.Node));
+            PerformCloseScene(controller.Node).Forget();
     }
 
     /// <summary>The root screen can only be replaced; any other scene closes when it and all below it have come to rest.</summary>

@@ -26,6 +26,6 @@ public sealed class AudioClip
     internal void Prepare()
     {
         if (!IsReady && Interlocked.Exchange(ref _isPreparing, 1) == 0)
-            Task.Run(() => _samples.Value);
+            Task.Run(() => _samples.Value).Forget();
     }
 }

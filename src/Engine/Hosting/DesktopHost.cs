@@ -178,7 +178,7 @@ public sealed unsafe class DesktopHost : GameHost
         if (!Preferences.HasUnsavedChanges || now - _savedAt < 1)
             return;
         _savedAt = now;
-        Task.Run(Preferences.Save);
+        Task.Run(Preferences.Save).Forget();
     }
 
     private static double StepAfter(double quietSeconds)

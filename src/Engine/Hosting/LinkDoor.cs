@@ -15,7 +15,7 @@ internal sealed class LinkDoor : IDisposable
     private readonly CancellationTokenSource _closing = new();
 
     /// <param name="onLink">Called on the main thread.</param>
-    public LinkDoor(Action<Uri> onLink) => _ = Task.Run(() => Listen(link => MainThread.Post(() => onLink(link)), _closing.Token));
+    public LinkDoor(Action<Uri> onLink) => Task.Run(() => Listen(link => MainThread.Post(() => onLink(link)), _closing.Token)).Forget();
 
     /// <summary>A file in the player's folder, but on Windows, where pipes have a place of their own.</summary>
     private static string Name => OperatingSystem.IsWindows()

@@ -15,5 +15,5 @@ internal static class WarmUp
         surface.Canvas.DrawRect(SKRect.Create(64, 64), paint);
         surface.Canvas.DrawRoundRect(SKRect.Create(64, 64), 8, 8, paint);
         surface.Canvas.DrawText(Fonts.Get(FontFace.Bold, 40).Shape("0").Glyphs, 0, 40, paint);
-    });
+    }).Forget();
 }

@@ -67,7 +67,7 @@ public sealed class HouseAds : IAdDevice
         _formats = formats;
         Load();
         await Clock.Delay(0);
-        _ = ShowBanner();
+        ShowBanner().Forget();
         return HasAds ? [] : ["there are no ads"];
     }
 
@@ -88,7 +88,7 @@ public sealed class HouseAds : IAdDevice
         if (format == AdFormat.Banner)
         {
             _bannerPlacement = placement;
-            _ = ShowBanner();
+            ShowBanner().Forget();
             return HasAdsFor(format);
         }
 

@@ -25,7 +25,7 @@ internal sealed class AnalyticsJournal(string path)
                 return;
         }
 
-        _ = Task.Run(Write);
+        Task.Run(Write).Forget();
     }
 
     public void Close()

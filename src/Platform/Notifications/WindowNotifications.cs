@@ -40,7 +40,7 @@ public sealed class WindowNotifications : INotificationManager
         _file = Read();
         IsInitialized = true;
         GameHost.Current?.Ended += Close;
-        _ = Watch();
+        Watch().Forget();
     }
 
     public LocalNotification? CreateNotification() => IsInitialized ? new() : null;

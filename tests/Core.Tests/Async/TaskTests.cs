@@ -72,4 +72,34 @@ public sealed class TaskTests
 
         static async Task Load() => await SceneLoader.Load("awaited");
     }
+
+    [Fact]
+    public void The_log_hears_the_error_of_a_forgotten_task_but_no_cancellation()
+    {
+        var failing = new TaskCompletionSource();
+        List<string> log = [];
+        EngineLog.Written += Note;
+        try
+        {
+            failing.Task.Forget();
+            Task.FromCanceled(new CancellationToken(canceled: true)).Forget();
+            Task.FromException(new OperationCanceledException()).Forget();
+            Assert.Empty(log);
+
+            failing.SetException(new FormatException("torn"));
+            Task.FromException(new FormatException("late")).Forget();
+        }
+        finally
+        {
+            EngineLog.Written -= Note;
+        }
+
+        Assert.Collection(log, static line => Assert.Contains("torn", line), static line => Assert.Contains("late", line));
+
+        void Note(LogLevel level, string line)
+        {
+            if (level == LogLevel.Error)
+                log.Add(line);
+        }
+    }
 }

@@ -38,10 +38,10 @@ public sealed class BrindleAppInitializationModel(ICommonRepositoriesFactory rep
         var configuration = Attempt("configuration", InitializeConfig, s_patience);
         var ads = Attempt("ads", StartAds, s_patience);
         var notifications = Attempt("notifications", _notifications.Initialize, s_patience);
-        _ = MeetServer();
+        MeetServer().Forget();
 
         await session;
-        _ = Attempt("attribution data", new PostBrindleAttributionDataFunction().Execute, requestsTimeout);
+        Attempt("attribution data", new PostBrindleAttributionDataFunction().Execute, requestsTimeout).Forget();
         Complete(InitializationStep.CoreInitialization);
         await ads;
         await notifications;
@@ -106,7 +106,7 @@ public sealed class BrindleAppInitializationModel(ICommonRepositoriesFactory rep
     {
         UseConfiguredServer();
         if (CheckFirstSessionStateFunction.Default.Execute())
-            _ = new DownloadCloudDataFunction().Execute();
+            new DownloadCloudDataFunction().Execute().Forget();
 
         // Results of games that ended without a server may have brought something only now.
         if (await new SyncCloudUserDataFunction().Execute() == OperationResult.Success)

@@ -14,11 +14,7 @@ public sealed class BrindleApplicationInfoModel(IBrindleConfigRepository config,
     public string GetBrindleRules() => info.GetBrindleRules(
         config.GetGameWinScore(BrindleGameId.AllFives), config.GetGameWinScore(BrindleGameId.Draw), config.GetGameWinScore(BrindleGameId.Block));
 
-    public string GetContactUsUrl()
-    {
-        var body = $"\n\n\n\n\n {config.GetApplicationInfo()}\n{config.GetSystemInfo()}\nUID:{config.GetClientUserId()}";
-        return $"mailto:{config.GetContactUsEmail()}?subject={Uri.EscapeDataString("Contact Us")}&body={Uri.EscapeDataString(body)}";
-    }
+    public string GetContactUsUrl() => new ConfigModel(config).GetContactUsUrl();
 
     public string GetLobbyInfo() => info.GetLobbyInfo();
 

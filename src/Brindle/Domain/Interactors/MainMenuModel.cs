@@ -61,7 +61,7 @@ public sealed class MainMenuModel(
         openings.Set(openings.Get() + 1);
         _disposables.Add(balanceRepository.OnPlayerBalanceChanged().Subscribe(_playerBalance.Set));
         _disposables.Add(playersRepository.OnPlayerProfileChanged().Subscribe(_playerProfile.Set));
-        _ = LoadAll();
+        LoadAll().Forget();
     }
 
     public void RefreshInbox()
@@ -69,7 +69,7 @@ public sealed class MainMenuModel(
         if (WallClock.UtcNow - _inboxRefreshTime < s_inboxRefreshRate)
             Log.Info("IMainMenuModel.RefreshInbox is not availble.");
         else
-            _ = CheckInbox();
+            CheckInbox().Forget();
     }
 
     public void Dispose() => _disposables.Dispose();

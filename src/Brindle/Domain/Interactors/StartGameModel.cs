@@ -52,7 +52,7 @@ public sealed class StartGameModel(
         return new(error == StartGameError.None, isScoreMultiplierAvailable.Execute(), error, game);
     }
 
-    public void StartGame(BrindleGameId gameId) => _ = RequestStart(gameId);
+    public void StartGame(BrindleGameId gameId) => RequestStart(gameId).Forget();
 
     public Task<RunningGame?> FindRunningGame() => gameRepository.FindRunningGame();
 

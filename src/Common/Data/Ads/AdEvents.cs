@@ -52,6 +52,6 @@ internal sealed class AdEvents(IAdDevice device, AdFormat format)
     private void Tell(AdFormat about, Action news)
     {
         if (about == format)
-            _ = OnMainThread(news);
+            OnMainThread(news).Forget();
     }
 }

@@ -267,7 +267,7 @@ public sealed partial class AppodealAdsService : IDisposable
         var opening = _opening = new();
         var isOnItsWay = _device.Show(format, placement);
         if (isOnItsWay)
-            _ = GiveUpLater(opening, format);
+            GiveUpLater(opening, format).Forget();
         else
             EndOpening();
         return isOnItsWay;
@@ -286,7 +286,7 @@ public sealed partial class AppodealAdsService : IDisposable
 
     private void EndOpening() => _opening = null;
 
-    private void CollectRevenue(object? sender, AdRevenueEventArgs received) => _ = AdEvents.OnMainThread(() =>
+    private void CollectRevenue(object? sender, AdRevenueEventArgs received) => AdEvents.OnMainThread(() =>
     {
         var totals = AdsServiceSharedStorage.AdRevenueReceivedTotal;
         var total = totals.Find(total => total.Currency == received.CurrencyCode);
@@ -294,5 +294,5 @@ public sealed partial class AppodealAdsService : IDisposable
             totals.Add(total = new() { Currency = received.CurrencyCode });
         total.Revenue += received.Revenue;
         AdsServiceSharedStorage.AdRevenueReceivedTotal = totals;
-    });
+    }).Forget();
 }

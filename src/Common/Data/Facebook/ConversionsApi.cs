@@ -33,7 +33,7 @@ public static class ConversionsApi
 
         var customData = args?.Where(static arg => arg.Key.Length > 0 && arg.Value is not null).ToDictionary(static arg => arg.Key, static arg => ToJsonValue(arg.Value));
         if (IsConfigured)
-            _ = Send(CreateConversationEvent(eventName, customData), AccessToken);
+            Send(CreateConversationEvent(eventName, customData), AccessToken).Forget();
         else
             AnalyticsPlatform.Device.Collect(AnalyticsService.Conversions, eventName, customData);
     }

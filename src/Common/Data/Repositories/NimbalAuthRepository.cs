@@ -89,7 +89,7 @@ public sealed class NimbalAuthRepository<T>(INimbalUserMapper<T> nimbalUserMappe
     }
 
     /// <summary>Does nothing for a player who is signed in.</summary>
-    private void SignInLater() => _ = s_lateSignIn.Value.Await(_authService, user => HandleAuthResult(user));
+    private void SignInLater() => s_lateSignIn.Value.Await(_authService, user => HandleAuthResult(user)).Forget();
 
     private T HandleAuthResult(User user)
     {

@@ -30,8 +30,8 @@ public sealed class DailyChallengesModel(
 
     public void Initialize()
     {
-        _playerChanges ??= dailyChallengesRepository.OnPlayerChanged().Subscribe(() => _ = LoadEverywhere());
-        _ = LoadEverywhere();
+        _playerChanges ??= dailyChallengesRepository.OnPlayerChanged().Subscribe(() => LoadEverywhere().Forget());
+        LoadEverywhere().Forget();
     }
 
     public async Task<List<DailyChallengesMonthlySummary>> TakeRewards(IEnumerable<DailyChallengesMonthlySummary> months)

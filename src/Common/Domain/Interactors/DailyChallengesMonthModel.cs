@@ -40,7 +40,7 @@ public abstract class DailyChallengesMonthModel<TDCGameProperties>(IDailyChallen
     public void LoadData()
     {
         if (_month.Get() is { } month)
-            _ = LoadEverywhere(month);
+            LoadEverywhere(month).Forget();
     }
 
     public void SelectDay(DateTime day)

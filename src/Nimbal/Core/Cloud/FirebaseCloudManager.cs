@@ -29,7 +29,7 @@ public sealed class FirebaseCloudManager : ICloudManager
             _initializationState = FirebaseInitializationState.Connecting;
         }
 
-        _ = Start();
+        Start().Forget();
         return handler.Task;
     }
 

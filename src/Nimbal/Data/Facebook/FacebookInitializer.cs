@@ -24,7 +24,7 @@ public sealed class FacebookInitializer
         return await _completionSource.Task;
     }
 
-    private void OnFacebookInitialized() => _ = Complete();
+    private void OnFacebookInitialized() => Complete().Forget();
 
     private async Task Complete()
     {

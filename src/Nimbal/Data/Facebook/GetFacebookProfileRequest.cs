@@ -18,7 +18,7 @@ public sealed class GetFacebookProfileRequest
         {
             if (!CloudPlatform.SocialNetwork.IsLoggedIn)
                 throw new NotSupportedException("Get Facebook profile error: not logged in Facebook!");
-            CloudPlatform.SocialNetwork.Get(ProfilePath, result => _ = OnResult(result));
+            CloudPlatform.SocialNetwork.Get(ProfilePath, result => OnResult(result).Forget());
         }
         catch (Exception error)
         {

@@ -13,7 +13,7 @@ public sealed class SignInWithFacebookRequest
     {
         try
         {
-            CloudPlatform.SocialNetwork.LogInWithReadPermissions(["email", "public_profile"], result => _ = OnResult(result));
+            CloudPlatform.SocialNetwork.LogInWithReadPermissions(["email", "public_profile"], result => OnResult(result).Forget());
         }
         catch (Exception error)
         {

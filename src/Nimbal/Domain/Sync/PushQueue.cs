@@ -16,7 +16,7 @@ internal sealed class PushQueue
     {
         var result = await RunInTurn(push);
         if (result < 0 && _repeated.Add(what))
-            _ = Repeat(what, push);
+            Repeat(what, push).Forget();
         return result;
     }
 

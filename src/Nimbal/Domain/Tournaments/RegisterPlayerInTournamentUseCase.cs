@@ -47,13 +47,13 @@ public sealed class RegisterPlayerInTournamentUseCase(
         {
             // The mark stays when the cloud refused or could not be asked: other players would never meet this one.
             if (known.LocalTournamentPlayer.IsDirty)
-                _ = pushSeason.Execute(new(userId, tournamentId, seasonId));
+                pushSeason.Execute(new(userId, tournamentId, seasonId)).Forget();
             return known;
         }
 
         _seasonPlayers.Add(
             userId, tournamentId, seasonId, createdAt: UnixTime.GetUnixTimestamp(), property => new PropertyValue(property.Type));
-        _ = pushSeason.Execute(new(userId, tournamentId, seasonId));
+        pushSeason.Execute(new(userId, tournamentId, seasonId)).Forget();
         return GetProfile(args) ?? throw new InvalidOperationException("Unexpected behavior exception!");
     }
 

@@ -179,7 +179,7 @@ public sealed class AuthorizationService(
     private User PushClient()
     {
         var user = clientRecords.GetUser().User;
-        _ = unsentRecords.Push(user.Id);
+        unsentRecords.Push(user.Id).Forget();
         return user;
     }
 

@@ -83,7 +83,7 @@ public sealed class ClientSync(
             ChangePlayer(playerId, userId);
         await clientRecords.Validate();
         if (profile is null)
-            _ = CreateCloudProfile(userId);
+            CreateCloudProfile(userId).Forget();
     }
 
     private async Task Rename(string userId)

@@ -40,9 +40,9 @@ public sealed class DailyChallengesService(
         });
 
         var user = new UserIdArgument(userId);
-        _ = pushDcDaysResultsUseCase.Execute(user);
-        _ = pushDcGameSavesUseCase.Execute(user);
-        _ = pushDcMonthsSummariesUseCase.Execute(user);
+        pushDcDaysResultsUseCase.Execute(user).Forget();
+        pushDcGameSavesUseCase.Execute(user).Forget();
+        pushDcMonthsSummariesUseCase.Execute(user).Forget();
     }
 
     public void TakeDailyChallengesReward(DateTime month)
@@ -54,8 +54,8 @@ public sealed class DailyChallengesService(
 
         GrantReward(userId, month);
         var user = new UserIdArgument(userId);
-        _ = pushDcMonthsSummariesUseCase.Execute(user);
-        _ = pushInventoryUseCase.Execute(user);
+        pushDcMonthsSummariesUseCase.Execute(user).Forget();
+        pushInventoryUseCase.Execute(user).Forget();
     }
 
     public Task<IReadOnlyList<DcMonthSummary>> GetDailyChallengesMonthlySummaries(DataSource dataSource) =>
@@ -71,7 +71,7 @@ public sealed class DailyChallengesService(
         if (dataSource == DataSource.Remote)
         {
             await pullDcDaysResultsUseCase.Execute(new(userId, start, end));
-            _ = pushDcMonthsSummariesUseCase.Execute(new UserIdArgument(userId));
+            pushDcMonthsSummariesUseCase.Execute(new UserIdArgument(userId)).Forget();
         }
 
         return [.. localDcDaysResultsRepository.GetLocalDcDaysResults(userId, start, end)

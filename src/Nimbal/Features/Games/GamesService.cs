@@ -70,14 +70,14 @@ public sealed class GamesService(
             applyGameStatisticsToUserUseCase.Execute(new(userId, gameId, gameStatistics));
             applyGameStatisticsToUserUseCase.Execute(new(userId, GameId.Summary, gameStatistics));
         });
-        _ = pushUserGameStatisticsUseCase.Execute(new UserIdArgument(userId));
+        pushUserGameStatisticsUseCase.Execute(new UserIdArgument(userId)).Forget();
     }
 
     public void ResetGameStatistics()
     {
         var user = new UserIdArgument(clientGateway.GetUserId());
         resetUserGameStatisticsUseCase.Execute(user);
-        _ = pushUserGameStatisticsUseCase.Execute(user);
+        pushUserGameStatisticsUseCase.Execute(user).Forget();
     }
 
     public void StoreTogether(Action store) => database.InTransaction(store);

@@ -28,7 +28,7 @@ public sealed class InitializationService(
         InitializeDatabase();
         await InitializeGameEnvironment(args);
         await InitializePlayer();
-        _ = InitializeCloud();
+        InitializeCloud().Forget();
     }
 
     public void Vacuum()

@@ -34,7 +34,7 @@ public sealed class InventoryService(
     {
         var ownerId = GetOwnerId(userId);
         addInventoryItemUseCase.Execute(new AddInventoryItemUseCaseArgs(ownerId, catalogItemId, amount));
-        _ = pushInventoryUseCase.Execute(new UserIdArgument(ownerId));
+        pushInventoryUseCase.Execute(new UserIdArgument(ownerId)).Forget();
     }
 
     private string GetOwnerId(string? userId) => string.IsNullOrEmpty(userId) ? clientGateway.GetUserId() : userId;

@@ -40,7 +40,7 @@ public sealed class TournamentPlayerResultsHandler(
 
     public bool IsProcessingPlayerTournamentsResults() => _isProcessing;
 
-    public void HandlePlayerTournamentsResults() => _ = Run();
+    public void HandlePlayerTournamentsResults() => Run().Forget();
 
     private async Task Run()
     {

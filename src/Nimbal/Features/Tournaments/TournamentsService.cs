@@ -150,7 +150,7 @@ public sealed class TournamentsService(
         });
 
         // Nobody waits for it: the game takes the score as unsent until this ends, and one that closes meanwhile would send it again.
-        _ = pushSeasonStatistics.Execute(new(userId, tournamentId, season.Id));
+        pushSeasonStatistics.Execute(new(userId, tournamentId, season.Id)).Forget();
     }
 
     public void ProcessTournamentPlayerResults()
@@ -184,7 +184,7 @@ public sealed class TournamentsService(
             .Where(row => seasonIds is null || seasonIds.Contains(row.Result.TournamentSeasonId))
             .Select(row => row.Result with { State = TournamentPlayerResultState.Confirmed, UpdatedAt = now });
         saveResults.Execute(new([.. confirmed], EncryptWithToken: true));
-        _ = pushResults.Execute(new(user, InvalidateCreatedAt: false));
+        pushResults.Execute(new(user, InvalidateCreatedAt: false)).Forget();
     }
 
     public async Task AddTestPlayersToTournament(string tournamentId, int amount)

@@ -35,7 +35,7 @@ public sealed class WalletsService(
     {
         var clientId = clientGateway.GetUserId();
         editBalanceUseCase.Execute(new EditBalanceUseCaseArgs(clientId, currencyId, delta));
-        _ = pushUserWalletsUseCase.Execute(new UserIdArgument(clientId));
+        pushUserWalletsUseCase.Execute(new UserIdArgument(clientId)).Forget();
     }
 
     public void Give(string giftId, string currencyId, long amount)
@@ -50,6 +50,6 @@ public sealed class WalletsService(
             editBalanceUseCase.Execute(new EditBalanceUseCaseArgs(clientId, currencyId, amount));
             sharedPreferences.SetValue(receipt, $"{amount}");
         });
-        _ = pushUserWalletsUseCase.Execute(new UserIdArgument(clientId));
+        pushUserWalletsUseCase.Execute(new UserIdArgument(clientId)).Forget();
     }
 }

@@ -48,7 +48,7 @@ internal sealed class LocalAccounts(LocalCloud cloud) : ICloudAccounts
         var session = Session;
         Leave(session);
         if (session is not null)
-            _ = CloseSession(session);
+            CloseSession(session).Forget();
     }
 
     public async Task Delete()

@@ -34,11 +34,11 @@ internal sealed class LocalIdentityProvider(LocalCloud cloud) : IGoogleSignIn, I
             answer.OnSignInResult(token);
     }
 
-    public void Initialize(Action onComplete) => _ = Start(onComplete);
+    public void Initialize(Action onComplete) => Start(onComplete).Forget();
 
-    public void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<SocialLoginResult> onResult) => _ = Answer(LogIn(), onResult);
+    public void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<SocialLoginResult> onResult) => Answer(LogIn(), onResult).Forget();
 
-    public void FindLogin(Action<SocialLoginResult> onResult) => _ = Answer(Enter(LoggedIn()), onResult);
+    public void FindLogin(Action<SocialLoginResult> onResult) => Answer(Enter(LoggedIn()), onResult).Forget();
 
     public void Get(string graphPath, Action<SocialGraphResult> onResult)
     {

@@ -37,7 +37,7 @@ internal sealed class Outbox(LocalCloud cloud)
             _isSending = true;
         }
 
-        _ = Task.Run(SendAll);
+        Task.Run(SendAll).Forget();
     }
 
     private async Task SendAll()

@@ -21,7 +21,7 @@ public sealed class AdDialogPresenter : IAdDialogPresenter
 
     public void OnCreateView(AdDialogViewModel adDialog) => _adDialog = adDialog;
 
-    public void OnViewCreated() => _ = RequestAd();
+    public void OnViewCreated() => RequestAd().Forget();
 
     public void OnWatchInterAd(bool success) => Close(AdType.Interstitial, success);
 

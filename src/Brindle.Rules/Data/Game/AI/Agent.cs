@@ -76,7 +76,7 @@ public class Agent : IDisposable
             return;
 
         _executionPlanned = true;
-        _ = ThinkAndExecute(state);
+        ThinkAndExecute(state).Forget();
     }
 
     private async Task ThinkAndExecute(GameState state)

@@ -94,7 +94,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
 
         _unanswered.Add(post);
         if (_isInside)
-            _ = Send(post);
+            Send(post).Forget();
     }
 
     public IDisposable Subscribe(byte code, Action<string> receiver) =>
@@ -134,7 +134,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
             return;
 
         _end.Cancel();
-        _ = Farewell();
+        Farewell().Forget();
 
         // Who has not begun to play with somebody does not miss him.
         var players = _state.Get().Players.Where(player => player.IsMe || _isPlaying)
@@ -161,14 +161,14 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
             return;
 
         _end.Cancel();
-        _mainThread.Post(_ => _ = Farewell(), null);
+        _mainThread.Post(_ => Farewell().Forget(), null);
     }
 
     private async Task<bool> TryEnter(TimeSpan limit)
     {
         using var time = CancellationTokenSource.CreateLinkedTokenSource(_end.Token);
         time.CancelAfter(limit);
-        _ = _connection?.DisposeAsync().AsTask();
+        _connection?.DisposeAsync().AsTask().Forget();
         _room = null;
         _arrived.Clear(); // it comes again
         var connection = _connection = RoomConnection.Create(_player.GameToken);
@@ -214,9 +214,9 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         Deliver();
         Show(_room?.Version > entry.Room.Version ? _room : entry.Room);
         foreach (var request in _unheard.ToList())
-            _ = Send(request);
+            Send(request).Forget();
         foreach (var post in _unanswered.ToList())
-            _ = Send(post);
+            Send(post).Forget();
 
         // It may have broken again before the answer got here, when nobody could miss it yet.
         if (connection.State != HubConnectionState.Connected)
@@ -238,7 +238,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
             return;
 
         _isInside = false;
-        _ = Return();
+        Return().Forget();
     }
 
     private async Task Return()
@@ -375,7 +375,7 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         var request = (what, arguments);
         _unheard.Add(request);
         if (_isInside)
-            _ = Send(request);
+            Send(request).Forget();
     }
 
     private async Task Send((string What, object?[] Arguments) request)
@@ -416,9 +416,9 @@ internal sealed class OnlineGameRoom : IGameRoom, ITableChannel
         await connection.DisposeAsync().ConfigureAwait(false);
     }
 
-    private void Close() => _ = Task.Run(async () =>
+    private void Close() => Task.Run(async () =>
     {
         if (_connection is not null)
             await _connection.DisposeAsync();
-    });
+    }).Forget();
 }

@@ -6,7 +6,7 @@ using Kestrova.Engine;
 namespace Kestrova.Common.Data.Game.Rooms;
 
 /// <summary>What is said at the table. It begins anew with each room.</summary>
-internal sealed class TableChat(Func<string> myId) : IChatChannel
+internal sealed class TableChat(Func<string> myId)
 {
     private const int LongestHistory = 100;
 

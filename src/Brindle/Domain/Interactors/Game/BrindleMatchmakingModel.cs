@@ -136,10 +136,10 @@ public sealed class BrindleMatchmakingModel(
 
         // The window may have been away before anything was searched.
         if (!_lastSearchProperties.IsNone)
-            _ = PerformMatchmaking(IsOnlineAllowed && isShortPause);
+            PerformMatchmaking(IsOnlineAllowed && isShortPause).Forget();
     }
 
-    public void Login() => _ = registerPlayer.Login();
+    public void Login() => registerPlayer.Login().Forget();
 
     public void FindGame(GameId gameId)
     {
@@ -147,10 +147,10 @@ public sealed class BrindleMatchmakingModel(
         if (IsOnlineAllowed)
             searchOnlineGame.Execute(GameIdConverter.ToBrindleGameId(gameId));
         if (!_searchPaused)
-            _ = PerformMatchmaking(IsOnlineAllowed);
+            PerformMatchmaking(IsOnlineAllowed).Forget();
     }
 
-    public void ReturnToGame(string roomId) => _ = Return(roomId);
+    public void ReturnToGame(string roomId) => Return(roomId).Forget();
 
     /// <remarks>Whoever has sat down in the meantime is played with.</remarks>
     public async void StartBotMatch()

@@ -70,7 +70,7 @@ public sealed class GameHandlerModel(
     {
         _gameState = running ?? _gameState;
         _canRegisterInTournaments = true;
-        _ = RegisterInTournaments();
+        RegisterInTournaments().Forget();
         if (freeGame)
             return;
 
@@ -97,7 +97,7 @@ public sealed class GameHandlerModel(
 
         PayForGame();
         if (_canRegisterInTournaments && !_isRegistered)
-            _ = RegisterInTournaments();
+            RegisterInTournaments().Forget();
 
         // Friends may begin their next game while this player still reads how the last one ended, so its result stays.
         if (gameEvent.Id == GameEventId.GameStart)
@@ -146,7 +146,7 @@ public sealed class GameHandlerModel(
             ResultState = _gameState,
             OpponentFirebasePlayerId = _opponentPlayer.Get().FirebasePlayerId,
         };
-        _ = PostResult(_gameResult, withTournaments: false);
+        PostResult(_gameResult, withTournaments: false).Forget();
     }
 
     /// <summary>What was won for a game counts there, also for a player who comes back to it in another window.</summary>
@@ -257,7 +257,7 @@ public sealed class GameHandlerModel(
             OpponentFirebasePlayerId = _opponentPlayer.Get().FirebasePlayerId,
         };
         UseUpMultiplier();
-        _ = PostResult(_gameResult, withTournaments: true);
+        PostResult(_gameResult, withTournaments: true).Forget();
     }
 
     private async Task PostResult(GameResult result, bool withTournaments)

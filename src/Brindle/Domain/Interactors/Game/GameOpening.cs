@@ -60,7 +60,7 @@ internal sealed class GameOpening : IDisposable
                 return;
             }
 
-            _ = SeatBots();
+            SeatBots().Forget();
         }
 
         PrepareGame();

@@ -82,7 +82,7 @@ public sealed class LobbyModel(
         _tokensRoot = null;
     }
 
-    public void Login() => _ = registerPlayer.Login();
+    public void Login() => registerPlayer.Login().Forget();
 
     public async Task<OperationResult> CreateOrJoinLobby(string? inviteRoomId)
     {

@@ -35,7 +35,7 @@ public sealed class AchievementsPresenter(IAchievementsModel achievementsModel) 
 
     public void TrackAchievementsFragmentOpen() => _achievementsFragmentOpenHandlerFunction.Execute();
 
-    public void LoadData() => _ = _achievements.Load(playerId: null);
+    public void LoadData() => _achievements.Load(playerId: null).Forget();
 
     public void OnAhievementClick(AchievementViewModel achievement) => _view?.OpenAchievementInfo(achievement);
 

@@ -106,7 +106,7 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
     public void OnMessageBoxDialogResult(MessageBoxDialogResult dialogResult)
     {
         if (dialogResult is { RequestCode: RetryServerRequestRequestCode, IsPositive: true })
-            _ = SendPlayRequest();
+            SendPlayRequest().Forget();
         else
             _view?.Close();
     }
@@ -121,7 +121,7 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
 
         adMiniGameModel.PickCard(_watchedAdType, index);
         Post(view => view.SetPickedState(index));
-        _ = SendPlayRequest();
+        SendPlayRequest().Forget();
     }
 
     public void OnBtnWatchAgainClick()

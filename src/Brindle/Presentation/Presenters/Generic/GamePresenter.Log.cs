@@ -17,7 +17,7 @@ public sealed partial class GamePresenter
             $"\n\n\n[HISTORY]\n{ToText(game.Concat(service).OrderBy(static message => message.Id))}";
         if (GameHost.Current is { } host)
             host.Clipboard = report;
-        ShareSheet.Share("Send game log", report);
+        ShareSheet.Share("Send game log", report).Forget();
     }
 
     private static string ToText(IEnumerable<LogMessage> log) => string.Concat(log.Select(static message => $"{message}\n\n"));

@@ -75,7 +75,7 @@ public sealed class GameScoreMultiplierPresenter(IGameScoreMultiplierRouletteMod
         ShowButtons(rouletteModel.ActiveSpin().Get());
         ShowRoulette(rouletteModel.ActiveSpinPrizes().Get(), RoulettePrizeViewModel.None);
         ShowAvatar(LocalPlayer.Current.Avatar);
-        _ = LoadAvatar();
+        LoadAvatar().Forget();
     }
 
     public void Destroy() => rouletteModel.Dispose();
@@ -98,10 +98,10 @@ public sealed class GameScoreMultiplierPresenter(IGameScoreMultiplierRouletteMod
                 Log.Info("active spin is none; return;");
                 break;
             case SpinType.Ad:
-                _ = RequestAd();
+                RequestAd().Forget();
                 break;
             default:
-                _ = Spin();
+                Spin().Forget();
                 break;
         }
     }
@@ -116,7 +116,7 @@ public sealed class GameScoreMultiplierPresenter(IGameScoreMultiplierRouletteMod
             return;
 
         _watchAdsHandlerFunction.Execute();
-        _ = Spin();
+        Spin().Forget();
     }
 
     private async Task Spin()

@@ -50,8 +50,8 @@ public sealed class HomeFragmentPresenter : IHomeFragmentPresenter
     public async void LoadData()
     {
         _view?.SetBrindleGames(BrindleGameViewModelMapper.Default.Map(_brindleGamesModel.GetBrindleGames()));
-        _ = LoadTournament();
-        _ = LoadRunningGame();
+        LoadTournament().Forget();
+        LoadRunningGame().Forget();
         try
         {
             ShowBalance(await _balanceModel.GetPlayerBalance(LoadingMode.Local));

@@ -57,7 +57,7 @@ public sealed class InboxDialogPresenter(IInboxModel inboxModel) : IInboxDialogP
             return;
         }
 
-        _ = Finish(inboxModel.ReadMessage(message.Id), message.HasCurrencies);
+        Finish(inboxModel.ReadMessage(message.Id), message.HasCurrencies).Forget();
         Post(_view.HideActiveMessage());
         ShowNextMessage();
     }
@@ -66,7 +66,7 @@ public sealed class InboxDialogPresenter(IInboxModel inboxModel) : IInboxDialogP
     {
         // Before the messages have arrived, nobody knows what they bring.
         var mayBringMoney = _inboxMessages.Count == 0 || _inboxMessages.Any(static message => message.HasCurrencies);
-        _ = Finish(inboxModel.ReadAllMessages(), mayBringMoney);
+        Finish(inboxModel.ReadAllMessages(), mayBringMoney).Forget();
         _view?.Close();
     }
 

@@ -50,13 +50,13 @@ public sealed class InternalSettingsPresenter : IInternalSettingsPresenter
         _view = null;
     }
 
-    public void OnViewReady() => _ = RunBehindLoader(() =>
+    public void OnViewReady() => RunBehindLoader(() =>
     {
         _adNetworks.Accept(_adsModel.GetAdNetworks());
         _adLoggingEnabled.Set(_adsModel.IsAdLoggingEnabled());
         _adTestModeEnabled.Set(_adsModel.IsAdTestModeEnabled());
         return _internalSettingsModel.Initialize();
-    });
+    }).Forget();
 
     public void OnBtnCloseClick() => _view?.Close();
 
@@ -80,17 +80,17 @@ public sealed class InternalSettingsPresenter : IInternalSettingsPresenter
 
     public void OnBtnGameLoggingClick() => _settingsModel.ToggleGameLogging();
 
-    public void OnBtnGetOnMillionChipsClick() => _ = Run(_internalSettingsModel.WinJackpot);
+    public void OnBtnGetOnMillionChipsClick() => Run(_internalSettingsModel.WinJackpot).Forget();
 
-    public void OnBtnGetOneJackpotTicketClick() => _ = Run(_internalSettingsModel.GetJackpotTicket);
+    public void OnBtnGetOneJackpotTicketClick() => Run(_internalSettingsModel.GetJackpotTicket).Forget();
 
-    public void OnBtnSpendAllCurrenciesClick() => _ = Run(_internalSettingsModel.SpendAllCurrencies);
+    public void OnBtnSpendAllCurrenciesClick() => Run(_internalSettingsModel.SpendAllCurrencies).Forget();
 
-    public void OnBtnDeleteAccountClick() => _ = RunBehindLoader(async () =>
+    public void OnBtnDeleteAccountClick() => RunBehindLoader(async () =>
     {
         await _usersModel.DeleteUser();
         GameHost.Current?.Quit();
-    });
+    }).Forget();
 
     public void OnBtnShowInterAdClick() => _view?.ShowInterAd(InterstitialPlacement);
 

@@ -105,7 +105,7 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
         _jackpotPlayHandlerFunction.Execute();
         _miniGameState = MiniGameState.Playing;
         Post(static view => view.Play());
-        _ = SendPlayRequest();
+        SendPlayRequest().Forget();
     }
 
     public void OnTokenDrop(int sectionIndex)
@@ -126,7 +126,7 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
             return;
 
         if (dialogResult.IsPositive)
-            _ = SendPlayRequest();
+            SendPlayRequest().Forget();
         else
             _view?.Close();
     }

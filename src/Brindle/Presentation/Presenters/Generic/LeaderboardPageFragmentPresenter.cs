@@ -94,7 +94,7 @@ public sealed class LeaderboardPageFragmentPresenter : ILeaderboardPageFragmentP
     private void ShowTournament(LoadingMode loadingMode, PlayerTournamentInfo playerTournament)
     {
         var tournament = playerTournament.Tournament;
-        _ = LoadPlayers(loadingMode, mode => _tournamentsModel.GetTournamentPlayers(mode, tournament.Id), tournament.Awards);
+        LoadPlayers(loadingMode, mode => _tournamentsModel.GetTournamentPlayers(mode, tournament.Id), tournament.Awards).Forget();
 
         var card = PlayerTournamentViewModelMapper.Default.Map(playerTournament);
         _playerTournament.Accept(card);

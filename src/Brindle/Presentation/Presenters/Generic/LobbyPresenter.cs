@@ -73,7 +73,7 @@ public sealed class LobbyPresenter(
 
     public void OnCreateView(string inviteRoomId)
     {
-        _ = StartChat();
+        StartChat().Forget();
 
         // Whoever does not get in at once may try again.
         _lobby.Set(_lobby.Get() with { ReconnectRoomId = inviteRoomId });
@@ -175,7 +175,7 @@ public sealed class LobbyPresenter(
         lobbyModel.Connect();
         lobbyModel.Login();
         if (!IsActive(lobbyModel.ActiveRoom().Get()))
-            _ = lobbyModel.CreateOrJoinLobby(roomId);
+            lobbyModel.CreateOrJoinLobby(roomId).Forget();
     }
 
     private async Task StartChat()
@@ -221,7 +221,7 @@ public sealed class LobbyPresenter(
         var roomId = _nextRoomId;
         _nextRoomId = "";
         _lobby.Set(_lobby.Get() with { ReconnectRoomId = roomId });
-        _ = lobbyModel.CreateOrJoinLobby(roomId);
+        lobbyModel.CreateOrJoinLobby(roomId).Forget();
     }
 
     private void InvalidateLobbyState()

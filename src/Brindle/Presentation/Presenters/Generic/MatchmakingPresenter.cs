@@ -151,7 +151,7 @@ public sealed class MatchmakingPresenter(
         StopWaiting();
         _awaitedRoomId = room.Id;
         _activeTimerToken = _tokensSource.CreateLinkedTokenSource();
-        _ = WaitForOpponent(_activeTimerToken.Token);
+        WaitForOpponent(_activeTimerToken.Token).Forget();
     }
 
     private async Task WaitForOpponent(CancellationToken token)

@@ -22,8 +22,8 @@ internal sealed class MiniGamePlayer(IBalanceModel balanceModel, IPlayersModel p
 
     public void Load()
     {
-        _ = CacheThenCloud.Load(LoadPlayerBalance);
-        _ = CacheThenCloud.Load(LoadPlayerProfile);
+        CacheThenCloud.Load(LoadPlayerBalance).Forget();
+        CacheThenCloud.Load(LoadPlayerProfile).Forget();
     }
 
     private async Task LoadPlayerBalance(LoadingMode loadingMode)

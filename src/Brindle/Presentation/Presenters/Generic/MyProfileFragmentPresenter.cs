@@ -48,9 +48,9 @@ public sealed class MyProfileFragmentPresenter(IGameStatisticsModel gameStatisti
 
     public void LoadData()
     {
-        _ = CacheThenCloud.Load(LoadStatistics);
-        _ = CacheThenCloud.Load(LoadProfile);
-        _ = LoadLeagueOrFirstOne();
+        CacheThenCloud.Load(LoadStatistics).Forget();
+        CacheThenCloud.Load(LoadProfile).Forget();
+        LoadLeagueOrFirstOne().Forget();
     }
 
     public void OnBtnBackClick() => _view?.GoBack();

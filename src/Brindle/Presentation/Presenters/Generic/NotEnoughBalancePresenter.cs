@@ -40,7 +40,7 @@ public sealed class NotEnoughBalancePresenter(IMiniGamesModel miniGamesModel) : 
 
     public void TrackNotEnoughBalanceDialogOpen() => NotEnoughBalanceDialogOpenHandlerFunction.Default.Execute();
 
-    public void LoadData() => _ = CacheThenCloud.Load(Load);
+    public void LoadData() => CacheThenCloud.Load(Load).Forget();
 
     public void OnBtnGoToShopClick()
     {

@@ -47,9 +47,9 @@ public sealed class ProfileDialogPresenter(IGameStatisticsModel gameStatisticsMo
 
     public void LoadData(string playerId)
     {
-        _ = CacheThenCloud.Load(mode => LoadProfile(mode, playerId));
-        _ = CacheThenCloud.Load(mode => LoadStatistics(mode, playerId));
-        _ = _achievements.Load(playerId);
+        CacheThenCloud.Load(mode => LoadProfile(mode, playerId)).Forget();
+        CacheThenCloud.Load(mode => LoadStatistics(mode, playerId)).Forget();
+        _achievements.Load(playerId).Forget();
     }
 
     public void OnBtnCloseClick() => _view?.Close();

@@ -81,7 +81,7 @@ public sealed partial class LeaderboardPageFragmentScene
         Presenter.DetachView();
     }
 
-    private void LoadData() => Presenter.LoadData(Args.Get(OpenSceneArgs.PageKey, LeaderboardPage.Daily));
+    private void LoadData() => Presenter.LoadData(Args.Get(OpenSceneArgs.PageKey, LeaderboardPage.Daily)).Forget();
 
     private void ShowProcessingResultsHeader()
     {

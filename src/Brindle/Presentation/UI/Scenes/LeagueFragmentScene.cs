@@ -81,7 +81,7 @@ public sealed partial class LeagueFragmentScene
     {
         base.OnCreateScene();
         Presenter.AttachView(this);
-        Presenter.LoadData();
+        Presenter.LoadData().Forget();
         Presenter.TrackLeagueFragmentOpen();
     }
 
@@ -94,7 +94,7 @@ public sealed partial class LeagueFragmentScene
     private void ShowEnd()
     {
         ShowHeader(isCompleted: true);
-        PostDelay(() => Presenter.LoadData(), RankingParts.SecondsToSeeTheEnd);
+        PostDelay(() => Presenter.LoadData().Forget(), RankingParts.SecondsToSeeTheEnd);
     }
 
     private void ShowHeader(bool isCompleted)

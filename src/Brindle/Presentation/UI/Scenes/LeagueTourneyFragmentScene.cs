@@ -74,7 +74,7 @@ public sealed partial class LeagueTourneyFragmentScene
         base.OnCreateScene();
         LeagueCardViewBinder.Default.Bind(_leagueCardView, null, loading: true);
         Presenter.AttachView(this);
-        Presenter.LoadData();
+        Presenter.LoadData().Forget();
         Presenter.TrackLeagueTourneyFragmentOpen();
     }
 
@@ -87,7 +87,7 @@ public sealed partial class LeagueTourneyFragmentScene
     private void ShowEnd()
     {
         ShowHeader(isCompleted: true);
-        PostDelay(() => Presenter.LoadData(), RankingParts.SecondsToSeeTheEnd);
+        PostDelay(() => Presenter.LoadData().Forget(), RankingParts.SecondsToSeeTheEnd);
     }
 
     private void ShowHeader(bool isCompleted)

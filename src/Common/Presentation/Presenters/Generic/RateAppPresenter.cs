@@ -26,7 +26,7 @@ public class RateAppPresenter(IRateAppModel rateAppModel) : IRateAppPresenter
     public void OnRateAppDialogResult(RateAppDialogResultVariant result)
     {
         if (result == RateAppDialogResultVariant.Rate)
-            _ = RequestReview();
+            RequestReview().Forget();
         _view?.Close();
     }
 

@@ -35,7 +35,7 @@ public class ImageView : AbstractButton
 
         Path = path;
         if (path is not null && path.StartsWith("http", StringComparison.Ordinal))
-            _ = ShowRemoteImage(path);
+            ShowRemoteImage(path).Forget();
         else
             ShowResourceImage(path);
     }

@@ -104,18 +104,6 @@ public static partial class Kit
         });
     }
 
-    /// <summary>The heading of a section in a list.</summary>
-    public static ContentSectionHeaderView SectionHeader(SceneObject parent, KitText text, string? icon = null)
-    {
-        var item = Item(parent, "SectionHeader", ContentWidth, 84);
-        var background = Surface(item, Palette.PrimarySoft, 28, "Back");
-        var picture = icon is null ? null : Icon(item, icon, 40, Palette.Primary);
-        picture?.Transform.Place(new(0, 0.5f), 40, 40, 36);
-        var label = Text(item, text, 36, FontFace.Medium, Palette.Primary, HorizontalAlign.Left);
-        label.Transform.Fill(icon is null ? 36 : 96, 0, 36);
-        return item.Add<ContentSectionHeaderView>(view => (view.Background, view.TextView, view.Icon) = (background, label, picture));
-    }
-
     /// <summary>A small label on a card.</summary>
     public static CardLabelView Label(SceneObject parent, KitText text)
     {
@@ -123,17 +111,6 @@ public static partial class Kit
         var label = Text(background.Object, text, FontSize.Caption, FontFace.Medium);
         FitWidth(background.Object, 60, 120, ContentWidth, 28);
         return background.Object.Add<CardLabelView>(view => (view.Background, view.Text) = (background, label));
-    }
-
-    /// <summary>The golden badge of premium players.</summary>
-    public static IndicatorPremiumView PremiumBadge(SceneObject parent, float diameter = 72)
-    {
-        var item = Item(parent, "PremiumBadge", diameter, diameter);
-        var background = Surface(item, Palette.RewardSoft, name: "Back");
-        var front = Surface(item, Color.White, name: "Front");
-        front.Transform.Fill(8, 8, 8, 8);
-        Icon(item, Icons.StarFilled, diameter * 0.46f, Palette.OnColor);
-        return item.Add<IndicatorPremiumView>(view => (view.Background, view.Foreground) = ([background], [front.Object.Add<GradientEffect>()]));
     }
 
     /// <summary>What a list shows while it has nothing to list.</summary>
@@ -153,20 +130,6 @@ public static partial class Kit
             (view.Content, view.Message, view.EnterAnimation, view.ExitAnimation) = (content, text.Object.Get<LocalizedText>()!, enter, exit);
             view.IsVisible = true;
         });
-    }
-
-    /// <summary>A row's outline while its content loads.</summary>
-    public static LoaderCardView LoaderRow(SceneObject parent)
-    {
-        var item = Item(parent, "LoaderRow", ContentWidth, RowHeight);
-        var card = Surface(item, Palette.Card, 36, "Card");
-        card.Shadow = SmallShadow;
-        var avatar = Surface(item, Palette.Track, name: "Avatar");
-        avatar.Transform.Place(new(0, 0.5f), 84, 84, 28);
-        var (name, detail) = (Surface(item, Palette.Track, name: "Name"), Surface(item, Palette.Line, name: "Detail"));
-        name.Transform.Place(new(0, 0.5f), 380, 26, 144, 20);
-        detail.Transform.Place(new(0, 0.5f), 240, 20, 144, -24);
-        return item.Add<LoaderCardView>(view => (view.Background, view.PrimaryContent, view.SecondaryContent) = (card, [avatar, name], [detail]));
     }
 
     /// <summary>Counts down to a moment.</summary>

@@ -79,19 +79,6 @@ public static partial class Kit
         });
     }
 
-    /// <summary>A box to tick.</summary>
-    public static CheckBoxView CheckBox(SceneObject parent)
-    {
-        var item = Item(parent, "CheckBox", 64, 64);
-        var box = Surface(item, Palette.Card, 18, "Box");
-        (box.BorderWidth, box.BorderColor, box.CatchesPointer) = (5, Palette.FaintInk, true);
-        var tick = Surface(item, Color.White, 18, "Tick");
-        tick.Gradient = Palette.PrimaryGradient;
-        Icon(tick.Object, Icons.Check, 40, Palette.OnColor);
-        tick.Object.SetActive(false);
-        return Tappable<CheckBoxView>(item, item, view => (view.Background, view.IndicatorSelected) = (box, tick));
-    }
-
     public const float SwitchWidth = 108;
     public const float SwitchHeight = 64;
 

@@ -310,7 +310,7 @@ public sealed partial class GameModel
             store();
         });
         if (isStored && statistics is not null)
-            _ = SaveTournamentGameStatistics(statistics);
+            SaveTournamentGameStatistics(statistics).Forget();
     }
 
     /// <returns>False when nothing was stored; then all of it waits for the next time.</returns>

@@ -182,8 +182,8 @@ public sealed partial class GameModel : IGameModel
         // The first game of a run opens before it is known who plays.
         _authRepository.PlayerLeaving += HandlePlayerLeaving;
         _authRepository.PlayerLeft += HandlePlayerLeft;
-        _disposables.Add(_authRepository.OnUserChanged().Subscribe(user => _ = LoadPlayer()));
-        _ = LoadPlayer();
+        _disposables.Add(_authRepository.OnUserChanged().Subscribe(user => LoadPlayer().Forget()));
+        LoadPlayer().Forget();
     }
 
     public void StartGame()

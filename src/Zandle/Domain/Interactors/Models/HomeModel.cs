@@ -43,10 +43,10 @@ public sealed class HomeModel(
         _disposables.Clear();
         _disposables.Add(
             authRepository.OnUserChanged().Subscribe(_ => LoadPlayer()),
-            purchasesRepository.OnPurchaseSuccess().Subscribe(() => _ = LoadPurchases()),
+            purchasesRepository.OnPurchaseSuccess().Subscribe(() => LoadPurchases().Forget()),
             gameRepository.OnGameSaveChanged().Subscribe(LoadLastGameSave));
         _dailyChallengeResult.Set(NotPlayed(WallClock.Now.Date));
-        _ = LoadPurchases();
+        LoadPurchases().Forget();
         LoadPlayer();
     }
 

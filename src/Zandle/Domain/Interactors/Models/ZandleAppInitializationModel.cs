@@ -72,7 +72,7 @@ public sealed class ZandleAppInitializationModel(
         var notifications = Attempt("notifications", StartNotifications, s_patience);
 
         await session;
-        _ = Attempt("attribution data", postAttributionDataFunction.Execute, requestsTimeout);
+        Attempt("attribution data", postAttributionDataFunction.Execute, requestsTimeout).Forget();
         OnCompleteStep(InitializationStep.UserDataInitialization);
         if (await ads)
             Report("app_ads_initialized");

@@ -16,7 +16,7 @@ public sealed class ZandleLeaderboardModel(
 
     public IProperty<NimbalLeaderboard<ZandleUser, int>?> Leaderboard => _leaderboard;
 
-    public void Initialize() => _ = LoadEverywhere();
+    public void Initialize() => LoadEverywhere().Forget();
 
     private async Task LoadEverywhere()
     {

@@ -36,17 +36,17 @@ public sealed class ZandleSettingsModel(
 
     public void Initialize()
     {
-        _ = LoadCredentials();
-        _ = LoadUsers();
+        LoadCredentials().Forget();
+        LoadUsers().Forget();
     }
 
-    public void SignInWithFacebook() => _ = ChangeUser(authRepository.SignInWithFacebook);
+    public void SignInWithFacebook() => ChangeUser(authRepository.SignInWithFacebook).Forget();
 
-    public void SignInWithGoogle() => _ = ChangeUser(() => authRepository.SignInWithGoogle(zandleConfigRepository.GetGoogleWebClientId()));
+    public void SignInWithGoogle() => ChangeUser(() => authRepository.SignInWithGoogle(zandleConfigRepository.GetGoogleWebClientId())).Forget();
 
-    public void Authorize() => _ = ChangeUser(authRepository.Authorize);
+    public void Authorize() => ChangeUser(authRepository.Authorize).Forget();
 
-    public void Logout() => _ = ChangeUser(authRepository.Logout);
+    public void Logout() => ChangeUser(authRepository.Logout).Forget();
 
     private async Task LoadUsers()
     {
@@ -88,7 +88,7 @@ public sealed class ZandleSettingsModel(
         {
             _user.Set(await change());
             playerPrefsRepository.PlayerSignInTime = WallClock.UtcNow.ToUnixTimestamp();
-            _ = LoadCredentials();
+            LoadCredentials().Forget();
         }
         catch (Exception exception)
         {

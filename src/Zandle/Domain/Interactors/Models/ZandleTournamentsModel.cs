@@ -76,7 +76,7 @@ public sealed class ZandleTournamentsModel(
             _isSubscribed = true;
         }
 
-        _ = LoadEverything();
+        LoadEverything().Forget();
     }
 
     public void RequestShowTournamentTutorial()
@@ -85,13 +85,13 @@ public sealed class ZandleTournamentsModel(
             _requestShowTutorial.Accept(illustrationsRepository.GetTournamentTutorial(GetTournamentInfo(tournament.Id)));
     }
 
-    public void RequestShowTournamentReceivedRewards(LoadingMode loadingMode) => _ = ShowReceivedRewards(loadingMode);
+    public void RequestShowTournamentReceivedRewards(LoadingMode loadingMode) => ShowReceivedRewards(loadingMode).Forget();
 
-    public void LoadTournamentPlayerRewards() => _ = LoadRewardsEverywhere();
+    public void LoadTournamentPlayerRewards() => LoadRewardsEverywhere().Forget();
 
     public void ProcessTournamentPlayerResults() => tournamentsRepository.ProcessTournamentPlayerResults();
 
-    public void AddTestPlayersToTournament(int amount) => _ = AddTestPlayers(amount);
+    public void AddTestPlayersToTournament(int amount) => AddTestPlayers(amount).Forget();
 
     public void HideTournamentLeaderboardNotification(ZandleTournamentLeaderboardId leaderboardId)
     {
@@ -133,7 +133,7 @@ public sealed class ZandleTournamentsModel(
     private void HandleReceivedRewards(object? sender, EventArgs e) => _onReceivedRewards.Accept();
 
     /// <summary>The game that has just ended may still have been on its way into the tables when they were read.</summary>
-    private void HandleStatisticsSaved(object? sender, EventArgs e) => _ = ReloadLeaderboards();
+    private void HandleStatisticsSaved(object? sender, EventArgs e) => ReloadLeaderboards().Forget();
 
     private async Task ReloadLeaderboards()
     {
@@ -158,7 +158,7 @@ public sealed class ZandleTournamentsModel(
         _isCloudAsked = true;
         UpdateNotifications();
         _onInitialized.Accept();
-        _ = WaitForNews(load, isCloudReached);
+        WaitForNews(load, isCloudReached).Forget();
     }
 
     /// <returns>Whether it is known now which tournament there is.</returns>
@@ -250,7 +250,7 @@ public sealed class ZandleTournamentsModel(
         }
 
         if (load == _load)
-            _ = LoadEverything();
+            LoadEverything().Forget();
     }
 
     private async Task<bool> IsCloudReachable() =>

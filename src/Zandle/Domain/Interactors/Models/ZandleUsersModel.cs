@@ -20,7 +20,7 @@ public sealed class ZandleUsersModel(
     // The event's own user has no statistics. The local record comes first, for who signs out without a network is somebody else at once.
     public void Initialize() => _disposables.Add(authRepository.OnUserChanged().Subscribe(_ => LoadMyUser()));
 
-    public void LoadMyUser() => _ = LoadEverywhere();
+    public void LoadMyUser() => LoadEverywhere().Forget();
 
     public async Task<ZandleUser?> GetUser(LoadingMode loadingMode, string userId)
     {

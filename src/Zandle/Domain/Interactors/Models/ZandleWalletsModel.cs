@@ -23,7 +23,7 @@ public sealed class ZandleWalletsModel(
         UpdateWallets();
     }
 
-    public void UpdateWallets() => _ = LoadEverywhere();
+    public void UpdateWallets() => LoadEverywhere().Forget();
 
     public OperationResult EditBalance(ZandleCurrencyId currencyId, long delta) => walletsRepository.EditBalance(currencyId, delta);
 
@@ -48,5 +48,5 @@ public sealed class ZandleWalletsModel(
             _wallets.Set(wallets);
     }
 
-    private void OnWalletsChanged(object? sender, EventArgs args) => _ = Load(LoadingMode.Local);
+    private void OnWalletsChanged(object? sender, EventArgs args) => Load(LoadingMode.Local).Forget();
 }

@@ -24,7 +24,7 @@ public sealed class AccountDeletionDialogPresenter : IAccountDeletionDialogPrese
 
     public void DetachView() => _view = null;
 
-    public void OnViewCreated() => _ = DeleteAccount();
+    public void OnViewCreated() => DeleteAccount().Forget();
 
     private async Task DeleteAccount()
     {

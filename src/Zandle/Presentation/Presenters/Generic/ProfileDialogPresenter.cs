@@ -69,8 +69,8 @@ public sealed class ProfileDialogPresenter : IProfileDialogPresenter
         _userId = string.IsNullOrEmpty(userId) ? clientId : userId;
         _isMyUser = _userId == clientId;
         ValidateUiElements();
-        _ = LoadUser(_userId);
-        _ = LoadUserInventoryItems(_userId);
+        LoadUser(_userId).Forget();
+        LoadUserInventoryItems(_userId).Forget();
         _usersModel.Initialize();
     }
 
@@ -142,7 +142,7 @@ public sealed class ProfileDialogPresenter : IProfileDialogPresenter
         _view?.SetDailyChallengesAwards(_dailyChallengesAwards);
         _view?.SetEventsAwards(_eventsAwards);
         ValidateUiElements();
-        _ = LoadUserInventoryItems(user.Id);
+        LoadUserInventoryItems(user.Id).Forget();
     }
 
     private void SetUserData(ZandleUser? user)

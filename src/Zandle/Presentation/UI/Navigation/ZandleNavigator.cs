@@ -64,7 +64,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     {
         var args = new MainMenuScene.OpenSceneArgs(mainMenu);
         if (mainMenu is { ShowInterstitialAd: true } && CanShowInterstitial(mainMenu.AdPlacement))
-            _ = StartInterstitialAdTransition(new InterstitialAdViewModel(mainMenu.AdPlacement), MainMenuScene.Endpoint, args);
+            StartInterstitialAdTransition(new InterstitialAdViewModel(mainMenu.AdPlacement), MainMenuScene.Endpoint, args).Forget();
         else
             OpenScene(MainMenuScene.Endpoint, args);
     }
@@ -143,7 +143,7 @@ public sealed class ZandleNavigator : ApplicationNavigator, IZandleNavigator
     private void OpenResult(string endpoint, Bundle args, InterstitialAdViewModel? interstitialAd)
     {
         if (IsWanted(interstitialAd))
-            _ = StartInterstitialAdTransition(interstitialAd!, endpoint, args);
+            StartInterstitialAdTransition(interstitialAd!, endpoint, args).Forget();
         else
             OpenDirectly(endpoint, args);
     }

@@ -49,7 +49,7 @@ public abstract class AppSceneController : SceneController, ISceneTransition
     public async void OpenWebPage(string uri)
     {
         if (GameHost.Current is { } host && !await host.OpenAddress(uri) && IsValid)
-            _ = Manager.RequestScene(OpenSceneParams.CreateDialogParams<AddressDialogScene>().SetParent(this).SetSceneArgs(new SceneArgs<string>(uri)).Create());
+            Manager.RequestScene(OpenSceneParams.CreateDialogParams<AddressDialogScene>().SetParent(this).SetSceneArgs(new SceneArgs<string>(uri)).Create()).Forget();
     }
 
     /// <summary>Adds the place for everything that comes and goes with the scene. A screen's background stays outside: they all look alike, and would flicker.</summary>

@@ -21,7 +21,7 @@ public sealed class IdentityDialog : IIdentityDialog
     public Task<IdentityAnswer?> Ask(IdentityQuestion question)
     {
         TaskCompletionSource<IdentityAnswer?> answer = new(TaskCreationOptions.RunContinuationsAsynchronously);
-        MainThread.Post(() => _ = Open(question, answer));
+        MainThread.Post(() => Open(question, answer).Forget());
         return answer.Task;
     }
 
