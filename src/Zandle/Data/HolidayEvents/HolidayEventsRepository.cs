@@ -11,12 +11,12 @@ public sealed class HolidayEventsRepository : IHolidayEventsRepository
 {
     private const string SavePrefsKey = "ks-d-d-r-holiday-events-save";
 
-    /// <summary>When several are on at once, the first one wins.</summary>
+    /// <summary>When several are on at once, the first one wins. The configuration says when that is.</summary>
     private static readonly HolidayEvent[] s_events =
     [
-        new(HolidayEventId.Halloween, new(1, 10, 25), new(1, 11, 1), string.Empty, [new(ZandleCurrencyId.Lightbulbs, 5)]),
-        new(HolidayEventId.ThanksgivingDay, new(1, 11, 25), new(1, 12, 9), string.Empty, [new(ZandleCurrencyId.Lightbulbs, 3)]),
-        new(HolidayEventId.Christmas, new(1, 12, 10), new(1, 1, 15), "Christmas", [new(ZandleCurrencyId.Lightbulbs, 5)]),
+        new(HolidayEventId.Halloween, string.Empty, [new(ZandleCurrencyId.Lightbulbs, 5)]),
+        new(HolidayEventId.ThanksgivingDay, string.Empty, [new(ZandleCurrencyId.Lightbulbs, 3)]),
+        new(HolidayEventId.Christmas, "Christmas", [new(ZandleCurrencyId.Lightbulbs, 5)]),
     ];
 
     private List<HolidayEventSettings> _settings = [];
