@@ -1,9 +1,11 @@
 using System.Net;
 using System.Net.Http.Headers;
 using System.Net.Http.Json;
+using System.Net.WebSockets;
 using System.Text;
 using Kestrova.Brindle.Server.Hosting;
 using Kestrova.Brindle.Server.Storage;
+using Kestrova.Common.Data.Game.Rooms;
 using Kestrova.Core.Cloud;
 using Kestrova.SQLite;
 
@@ -114,6 +116,40 @@ public class FaultTests
 
             Assert.False(server.Ended.IsCompleted);
             await server.Ended.WaitAsync(TimeSpan.FromSeconds(30));
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public async Task A_server_lasts_as_long_as_somebody_sits_at_a_table_though_he_says_nothing()
+    {
+        var folder = Directory.CreateTempSubdirectory("brindle-server-").FullName;
+        var clock = new TravellingClock();
+        await using (var server = await GameServer.Start(new() { Folder = folder, Patience = TimeSpan.FromMilliseconds(50), Clock = clock }))
+        {
+            var player = new Player(new(server.Address));
+            await player.SignIn();
+            using (var line = new ClientWebSocket())
+            {
+                line.Options.SetRequestHeader("gameToken", player.Token);
+                await line.ConnectAsync(new UriBuilder(server.Address) { Scheme = "ws", Path = IRoomHost.Path }.Uri, CancellationToken.None);
+                await line.SendAsync("{\"protocol\":\"json\",\"version\":1}\u001e"u8.ToArray(), WebSocketMessageType.Text, endOfMessage: true, CancellationToken.None);
+                await line.ReceiveAsync(new byte[100], CancellationToken.None);
+
+                clock.Wait(TimeSpan.FromHours(1));
+                await Task.Delay(500);
+                Assert.False(server.Ending.IsCancellationRequested);
+            }
+
+            // The server may take a moment to see that he has gone.
+            for (var wait = 0; wait < 300 && !server.Ending.IsCancellationRequested; wait++)
+            {
+                await Task.Delay(50);
+                clock.Wait(TimeSpan.FromSeconds(1));
+            }
+
+            Assert.True(server.Ending.IsCancellationRequested);
         }
 
         Directory.Delete(folder, recursive: true);

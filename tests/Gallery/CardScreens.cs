@@ -1,5 +1,6 @@
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.Models;
+using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.UI.Navigation;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -16,8 +17,8 @@ internal static class CardScreens
         game.UntilHome();
         BrindleNavigator.Instance.OpenMiniGamesDialog(game.Scene<MainMenuScene>());
         game.UntilOpen(MiniGamesDialogScene.Endpoint).Host.Run(1);
-        var dialog = game.Scene<MiniGamesDialogScene>();
-        dialog.Presenter.DetachView();
+        game.Scene<MiniGamesDialogScene>().Presenter.DetachView();
+        IMiniGamesView dialog = game.Scene<MiniGamesDialogScene>();
         dialog.SetFreeChipsState(Game(MiniGameId.FreeChips, 150, WallClock.UtcNow + new TimeSpan(3, 58, 30)));
         dialog.SetJackpotGameState(Game(MiniGameId.Jackpot, 1000, default));
         dialog.SetAdGameState(Game(MiniGameId.AdGame, 500, default, tickets: 1));
@@ -34,7 +35,7 @@ internal static class CardScreens
     public static void OfferNotLoaded(RunningBrindle game)
     {
         OfferLoading(game);
-        game.Scene<MiniGamesDialogScene>().SetContentState(ContentState.Empty);
+        ((IMiniGamesView)game.Scene<MiniGamesDialogScene>()).SetContentState(ContentState.Empty);
     }
 
     public static void Offline(RunningBrindle game) => Open(game).SetLostServerConnectionWarningVisible(true);

@@ -27,7 +27,7 @@ internal static class ShopScreens
     public static void PageNotLoaded(RunningBrindle game)
     {
         OpenPage(game);
-        game.Scene<ShopFragmentScene>().SetContentState(ContentState.Empty);
+        ((IMiniGamesView)game.Scene<ShopFragmentScene>()).SetContentState(ContentState.Empty);
     }
 
     public static void Dialog(RunningBrindle game)
@@ -39,13 +39,13 @@ internal static class ShopScreens
     public static void DialogLoading(RunningBrindle game)
     {
         OpenDialog(game);
-        game.Scene<ShopDialogScene>().SetContentState(ContentState.Loading);
+        ((IMiniGamesView)game.Scene<ShopDialogScene>()).SetContentState(ContentState.Loading);
     }
 
     public static void DialogNotLoaded(RunningBrindle game)
     {
         OpenDialog(game);
-        game.Scene<ShopDialogScene>().SetContentState(ContentState.Empty);
+        ((IMiniGamesView)game.Scene<ShopDialogScene>()).SetContentState(ContentState.Empty);
     }
 
     public static void NotEnoughBalance(RunningBrindle game)

@@ -52,12 +52,13 @@ public sealed class EcoSystem
     private void Initialize()
     {
         var (width, height) = (Screen.PixelWidth, Screen.PixelHeight);
-        var scaled = ScaleResolution(width, height);
         s_originalScreenResolution = new(width, height);
-        ResolutionScale = scaled.Scale;
+        ResolutionScale = ScaleResolution(width, height).Scale;
+
+        // The second size is what is drawn: the whole window.
         Log.PublicInfo(string.Create(
             System.Globalization.CultureInfo.InvariantCulture,
-            $"Set resolution ({width};{height}; {Screen.DotsPerInch}) -> ({scaled.Width};{scaled.Height}; {Screen.DotsPerInch})"));
+            $"Set resolution ({width};{height}; {Screen.DotsPerInch}) -> ({Screen.PixelWidth};{Screen.PixelHeight}; {Screen.DotsPerInch})"));
         SetEcoEnabled(IsEcoModeEnabled);
     }
 }

@@ -125,6 +125,31 @@ public class HintTests
     }
 
     [Fact]
+    public void What_was_used_is_gone_after_a_restart()
+    {
+        var player = new TestPlayer();
+        using (var game = TestGame.With("5 5 1 2 3 4 1 2 3", player))
+        {
+            game.Tap(0, 0).Tap(0, 1);
+            game.Model.UseUndoHint();
+            game.Model.EnableHint(GameHintId.Swap);
+            game.Tap(0, 7).Tap(0, 8);
+            game.Model.DisableHint(GameHintId.Swap);
+            game.Model.EnableHint(GameHintId.Eraser);
+            game.Tap(0, 8);
+            game.Model.DisableHint(GameHintId.Eraser);
+            game.Model.EnableHint(GameHintId.Bomb);
+            game.Tap(0, 0);
+            game.Model.RequestSaveGame();
+        }
+
+        using var next = TestGame.With("5 5 1", player);
+        Assert.Equal(
+            (4, 4, 2, 2),
+            (next.Snapshot.UndoHintAccountant.Balance, next.Snapshot.BombHintAccountant.Balance, next.Snapshot.EraserHintAccountant.Balance, next.Snapshot.SwapHintAccountant.Balance));
+    }
+
+    [Fact]
     public void Swapping_needs_two_digits()
     {
         using var game = TestGame.With("5 . .");

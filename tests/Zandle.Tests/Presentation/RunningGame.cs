@@ -1,11 +1,9 @@
 using Kestrova.Common.Data.Repositories;
-using Kestrova.Core.Scenes;
 using Kestrova.Engine;
 using Kestrova.Nimbal;
-using Kestrova.Platform.Ads;
-using Kestrova.Platform.Analytics;
 using Kestrova.Platform.Cloud;
 using Kestrova.Platform.Cloud.Local;
+using Kestrova.Tests;
 using Kestrova.Zandle.Data.Mappers;
 using Kestrova.Zandle.Data.Repositories;
 using Kestrova.Zandle.Domain.Entities;
@@ -18,11 +16,9 @@ using Kestrova.Zandle.Presentation.UI.Scenes.Dialogs;
 
 namespace Kestrova.Zandle.Tests.Presentation;
 
-/// <summary>The whole game without a window: started like the real one, with a cloud and player data of its own.</summary>
-internal sealed class RunningGame : IDisposable
+/// <summary>The whole puzzle, without a window.</summary>
+internal sealed class RunningGame : WindowlessGame<RunningGame>
 {
-    private readonly string _folder;
-    private readonly bool _ownsFolder;
     private readonly IDisposable _signIns;
     private bool _isSignedIn;
 
@@ -32,17 +28,13 @@ internal sealed class RunningGame : IDisposable
     /// <param name="prepare">Sets up player data and the device before the game starts.</param>
     public RunningGame(
         bool tutorialCompleted = true, string? folder = null, int width = 540, int height = 960, string season = "", string device = "phone", Action<RunningGame>? prepare = null)
+        : base(LauncherScene.Endpoint, folder, width, height, device)
     {
-        (_folder, _ownsFolder) = (folder ?? Directory.CreateTempSubdirectory("zandle-game-").FullName, folder is null);
         NimbalApplication.Release();
-        Host = new HeadlessHost(width, height, Path.Combine(_folder, device));
-        CloudPlatform.Device = new LocalCloud(Path.Combine(_folder, "cloud"), Path.Combine(_folder, $"{device}-account"));
-        AnalyticsPlatform.Device = Analytics;
-        EngineLog.Written += OnWritten;
         ZandleGame.Install();
         if (!File.Exists(PlayerData.PathOf("preferences.json")))
             (Prefs.TutorialCompleted, Prefs.UserAgreementsAccepted) = (tutorialCompleted, true);
-        var cloudValues = Directory.CreateDirectory(Path.Combine(_folder, "cloud")).FullName + "/remote_config.json";
+        var cloudValues = Directory.CreateDirectory(Path.Combine(Folder, "cloud")).FullName + "/remote_config.json";
         if (!File.Exists(cloudValues))
             File.WriteAllText(cloudValues, $$"""{ "seasonal_content_settings": {"data":[{"holiday_event_id":"{{season}}","enabled":true}]} }""");
         prepare?.Invoke(this);
@@ -53,33 +45,11 @@ internal sealed class RunningGame : IDisposable
         Host.Open(ApplicationScene.Endpoint);
     }
 
-    public HeadlessHost Host { get; }
-
-    public LocalAnalytics Analytics { get; } = new();
-
     public ZandlePlayerPrefsRepository Prefs { get; } = new();
-
-    public HouseAds Ads => (HouseAds)AdPlatform.Device;
 
     public CloudConditions Cloud => CloudPlatform.Device.Conditions;
 
-    /// <summary>What the game reported as errors.</summary>
-    public List<string> Faults { get; } = [];
-
     public IZandleApplication Application => IZandleApplication.Impl.Instance!;
-
-    /// <summary>The scene on top, by name.</summary>
-    public string? Top => SceneManager.Instance.GetTopNode()?.Endpoint;
-
-    public T Scene<T>() where T : SceneController =>
-        (T)SceneManager.Instance.GetHierarchyTree().Select(static node => node.Controller).First(static scene => scene is T)!;
-
-    /// <summary>Steps until a scene of that name is on top and has come to rest.</summary>
-    public RunningGame UntilOpen(string endpoint)
-    {
-        Host.Until(() => IsOpen(endpoint));
-        return this;
-    }
 
     /// <summary>Steps until the player is home, and has collected the gifts that may wait there.</summary>
     public RunningGame UntilHome()
@@ -110,30 +80,9 @@ internal sealed class RunningGame : IDisposable
         return this;
     }
 
-    public void Dispose()
+    protected override void Release()
     {
-        Host.Dispose();
         _signIns.Dispose();
         NimbalApplication.Release();
-        EngineLog.Written -= OnWritten;
-        if (_ownsFolder)
-            Directory.Delete(_folder, recursive: true);
-    }
-
-    private bool IsOpen(string endpoint)
-    {
-        // The launcher loses patience by the host's clock, but the cloud works by the real one.
-        if (Top == LauncherScene.Endpoint)
-            Thread.Sleep(16);
-        return SceneManager.Instance.GetTopNode() is { ActiveTransaction: TransactionVariant.None } top && top.Endpoint == endpoint;
-    }
-
-    private void OnWritten(LogLevel level, string line)
-    {
-        lock (Faults)
-        {
-            if (level == LogLevel.Error)
-                Faults.Add(line);
-        }
     }
 }

@@ -16,6 +16,9 @@ public interface ISettingsContract
 
         void SetVibrationEnabled(bool enabled);
 
+        /// <summary>There is no switch for what the device can't do.</summary>
+        void SetBtnVibrationVisible(bool visible);
+
         void SetLanguage(string language);
 
         /// <summary>Tells that the chosen language holds from the next start.</summary>

@@ -30,6 +30,15 @@ public class AgentTest
         Assert.Equal(move, MoveOf(table, "Ben"));
     }
 
+    [Fact]
+    public void Of_two_moves_with_points_it_takes_the_better_though_its_tile_is_lighter()
+    {
+        using var table = new TestTable(GameId.AllFives, "36 11", "26 34"); // 26 brings five, 34 ten
+        table.Place("36");
+
+        Assert.Equal("34 - 36", MoveOf(table, "Ben"));
+    }
+
     [Theory]
     [InlineData(1, 1700)]
     [InlineData(1.5f, 1700)]

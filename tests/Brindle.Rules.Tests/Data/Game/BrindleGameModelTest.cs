@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Game;
 using Kestrova.Common.Data.Game.Service;
 using Kestrova.Common.Domain.Entities.Game;
 
@@ -159,5 +160,48 @@ public class BrindleGameModelTest
         Assert.Equal(EndRoundReasonVariant.WinScoreReached, table.Events[^1].DataSnapshot!.RoundResults[^1].Reason);
         Assert.Equal(15, table.Events[^1].DataSnapshot!.GetPlayerScore("Ann")); // and six pips of Ben's, rounded
         Assert.Equal(ErrorVariant.GameNotStartedYet, table.Game.FindStartRoundError(CommandExecutionVariant.Processing));
+    }
+
+    [Fact]
+    public void Of_two_who_start_the_same_game_at_once_one_comes_too_late()
+    {
+        var clock = new AskedClock();
+        var game = new BrindleGameModel(clock);
+        game.CreateGame(GameId.Draw, 0, 250);
+        Exception? fault = null;
+        var second = new Thread(() => fault = Record.Exception(Start));
+        clock.Asked = () =>
+        {
+            // The game is half started by now. The other player comes as far as he can.
+            clock.Asked = null;
+            second.Start();
+            SpinWait.SpinUntil(() => second.ThreadState.HasFlag(ThreadState.WaitSleepJoin), TimeSpan.FromSeconds(10));
+        };
+
+        Start();
+        second.Join();
+
+        Assert.Equal(ErrorVariant.GameAlreadyStarted, Assert.IsType<DesyncException>(fault).Error);
+
+        void Start() => game.StartGame(["Ann", "Ben"], [], TestTable.Hands("66", "56"));
+    }
+
+    /// <summary>Lets something happen in the middle of a command.</summary>
+    private sealed class AskedClock : IGameClock
+    {
+        public Action? Asked { get; set; }
+
+        public float Time
+        {
+            get
+            {
+                Asked?.Invoke();
+                return 0;
+            }
+        }
+
+        public float TimeScale => 1;
+
+        public Task Wait(TimeSpan time) => Task.CompletedTask;
     }
 }

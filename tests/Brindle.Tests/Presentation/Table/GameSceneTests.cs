@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.UI.Scenes;
 using Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -123,7 +124,7 @@ public class GameSceneTests
     [Fact]
     public void A_bot_says_hello_and_the_button_that_the_hint_points_at_opens_the_chat()
     {
-        using var game = new TableGame();
+        using var game = new TableGame(prepare: static _ => new BrindlePlayerPrefsRepository().IsUserSeenStartChattingHint = false);
         game.Until(() => game.PlayableDices.Any());
         game.Play(game.PlayableDices.First());
         game.Host.Until(() => game.Find<StartChattingHintView>().Any(static hint => hint.IsVisible)).Run(0.5f);

@@ -1,3 +1,4 @@
+using Kestrova.Common.Data.Repositories;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Presentation.Models.Game;
 using Kestrova.Common.Presentation.UI.Navigation;
@@ -18,6 +19,7 @@ internal sealed class TableGame : IDisposable
         Game = new(width: width, height: height, prepare: game =>
         {
             game.Ads.HasAds = false;
+            new BrindlePlayerPrefsRepository().IsUserSeenStartChattingHint = true; // it comes when the bot speaks, and takes the next tap
             prepare?.Invoke(game);
         });
         Game.UntilHome();

@@ -6,6 +6,7 @@ using Kestrova.Core.Eco;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
 using Kestrova.Engine;
+using Kestrova.Platform.Haptics;
 using Kestrova.Zandle.Presentation.UI.Navigation;
 using Kestrova.Zandle.Presentation.UI.Scenes;
 
@@ -25,6 +26,27 @@ public class SettingsScreenTests
         Assert.True(EcoSystem.Instance.IsEcoModeEnabled);
         Assert.False(player.Object.Get<AudioSource>()!.Enabled);
         Assert.Equal([true, false, true], settings.Switches());
+    }
+
+    [Fact]
+    public void There_is_a_switch_for_the_vibrator_where_there_is_one()
+    {
+        var still = HapticFeedback.Device;
+        HapticFeedback.Device = new Vibrator();
+        try
+        {
+            using var settings = new SettingsOnScreen();
+            settings.Tap(StringId.VibrationButton);
+
+            Assert.False(HapticFeedback.Device.IsEnabled);
+            Assert.Equal(4, settings.Switches().Count());
+            settings.Tap(StringId.PrivacyPolicyButton); // the last row has room as well
+            Assert.Single(settings.Game.Host.OpenedAddresses);
+        }
+        finally
+        {
+            HapticFeedback.Device = still;
+        }
     }
 
     [Fact]
@@ -177,5 +199,16 @@ public class SettingsScreenTests
         settings.Game.Host.Until(() => settings.UserId().Length > 0 && settings.UserId() != user);
         Assert.Equal(0, settings.Game.Prefs.BestScore);
         Assert.Empty(settings.Game.Faults);
+    }
+
+    private sealed class Vibrator : IHapticDevice
+    {
+        public bool IsPresent => true;
+
+        public bool IsEnabled { get; set; }
+
+        public void Play(HapticKind kind)
+        {
+        }
     }
 }

@@ -115,7 +115,7 @@ public sealed partial class BrindleGameModel
     public InitialRoundData BuildInitialRoundData() => TileSet.Deal(_playersIds);
 
     public void CreateGame(GameId variant, int maxRounds, int maxScore) =>
-        Execute(FindCreateGameError(variant, CommandExecutionVariant.Execution), events =>
+        Execute(() => FindCreateGameError(variant, CommandExecutionVariant.Execution), events =>
         {
             (_gameVariant, MaxRounds, MaxScore) = (variant, maxRounds, maxScore);
             _gameState = _roundState = TriggerState.None;
@@ -124,7 +124,7 @@ public sealed partial class BrindleGameModel
         });
 
     public void StartGame(IReadOnlyList<string> playersIds, IReadOnlyList<Dice> boneyardDices, IReadOnlyList<PlayerHand> playersDices) =>
-        Execute(FindStartGameError(playersIds, CommandExecutionVariant.Execution), events =>
+        Execute(() => FindStartGameError(playersIds, CommandExecutionVariant.Execution), events =>
         {
             ClearGame();
             _gameStartTime = _clock.Time;
@@ -134,7 +134,7 @@ public sealed partial class BrindleGameModel
         });
 
     public void StartRound(IReadOnlyList<Dice> boneyardDices, IReadOnlyList<PlayerHand> playersDices) =>
-        Execute(FindStartRoundError(CommandExecutionVariant.Execution), events =>
+        Execute(() => FindStartRoundError(CommandExecutionVariant.Execution), events =>
         {
             SetUpRound(boneyardDices, playersDices);
             events.Add(GameEvent.StartRoundEvent(GameManagerInstigatorId, Show()));
@@ -143,7 +143,7 @@ public sealed partial class BrindleGameModel
     /// <summary>Places a tile.</summary>
     /// <param name="connectTo">The tile on the board to join; <see cref="Dice.None"/> opens the board.</param>
     public void CompleteMove(string playerId, Dice dice, Dice connectTo) =>
-        Execute(FindCompleteMoveError(playerId, dice, connectTo), events =>
+        Execute(() => FindCompleteMoveError(playerId, dice, connectTo), events =>
         {
             var placed = PlaceOnBoard(dice, connectTo);
             HandOf(playerId).RemoveDice(dice);
@@ -159,7 +159,7 @@ public sealed partial class BrindleGameModel
 
     /// <summary>Draws a tile; <see cref="Dice.None"/> draws any.</summary>
     public void PickBoneyardDice(string playerId, Dice dice) =>
-        Execute(FindPickBoneyardDiceError(playerId, dice), events =>
+        Execute(() => FindPickBoneyardDiceError(playerId, dice), events =>
         {
             var drawn = dice.IsNone ? GetRandomBoneyardDice()! : dice;
             HandOf(playerId).AddDice(drawn);
@@ -208,14 +208,17 @@ public sealed partial class BrindleGameModel
 
     private GameState Show() => _isWatched ? TakeDataSnapshot() : s_unseen;
 
-    private void Execute(ErrorVariant error, Action<List<GameEvent>> change)
+    /// <summary>Checks and changes in one go, so that no other command comes between the two.</summary>
+    private void Execute(Func<ErrorVariant> findError, Action<List<GameEvent>> change)
     {
-        if (error != ErrorVariant.None)
-            throw new DesyncException(error);
-
         List<GameEvent> events = [];
         lock (_executionLocker)
+        {
+            if (findError() is not ErrorVariant.None and var error)
+                throw new DesyncException(error);
+
             change(events);
+        }
 
         // The last event was made when all was done, so it shows the game as it now stands.
         _gameStatePublisher.Accept(events[^1].DataSnapshot!);

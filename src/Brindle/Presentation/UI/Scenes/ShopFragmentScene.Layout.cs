@@ -13,13 +13,7 @@ public sealed partial class ShopFragmentScene
 
     private AbstractButton _btnBack = null!;
     private AbstractButton _btnInfo = null!;
-    private AbstractButton _btnRetry = null!;
-    private SceneObject _content = null!;
-    private SceneObject _loadingIndicator = null!;
-    private SceneObject _emptyView = null!;
-    private MiniGameShopCardView _freeChipsCard = null!;
-    private MiniGameShopCardView _jackpotCard = null!;
-    private MiniGameShopCardView _adGameCard = null!;
+    private MiniGameCards _cards = null!;
 
     public static void Register() => SceneRegistry.Register<ShopFragmentScene>(static scene => scene.Build());
 
@@ -31,15 +25,19 @@ public sealed partial class ShopFragmentScene
         _btnBack = Kit.HeaderButton(header, Icons.Back, 0);
         _btnInfo = Kit.HeaderButton(header, Icons.Info, 1);
 
-        _content = new SceneObject("Shop", page);
-        _content.Transform.Fill(top: Kit.HeaderHeight);
-        var offers = Kit.Scroll(_content).Content!.Object;
+        var content = new SceneObject("Shop", page);
+        content.Transform.Fill(top: Kit.HeaderHeight);
+        var offers = Kit.Scroll(content).Content!.Object;
         BuildStage(offers);
-        _freeChipsCard = MiniGameShopCardView.BuildFreeChips(offers);
-        _adGameCard = MiniGameShopCardView.BuildAdGame(offers);
-        _jackpotCard = MiniGameShopCardView.BuildJackpot(offers);
-        _loadingIndicator = Kit.Spinner(page).Object;
-        (_emptyView, _btnRetry) = ShopParts.NotLoaded(page);
+        _cards = new()
+        {
+            Content = content,
+            FreeChips = MiniGameShopCardView.BuildFreeChips(offers),
+            AdGame = MiniGameShopCardView.BuildAdGame(offers),
+            Jackpot = MiniGameShopCardView.BuildJackpot(offers),
+            Loader = Kit.Spinner(page).Object,
+            NotLoaded = ShopParts.NotLoaded(page),
+        };
     }
 
     /// <summary>A pile of chips under the lamp says what all this is for.</summary>

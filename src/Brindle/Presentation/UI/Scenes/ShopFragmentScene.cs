@@ -2,7 +2,7 @@ using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
-using Kestrova.Common.Presentation.UI.Widgets.Binders;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Scenes;
 
 namespace Kestrova.Common.Presentation.UI.Scenes;
@@ -10,24 +10,12 @@ namespace Kestrova.Common.Presentation.UI.Scenes;
 /// <summary>The main menu's page on which the player comes by chips.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class ShopFragmentScene
-    : BrindleFragmentScene<IShopFragmentContract.IShopFragmentPresenter, ShopFragmentPresenter>, IShopFragmentContract.IShopFragmentView
+    : BrindleFragmentScene<IShopFragmentContract.IShopFragmentPresenter, ShopFragmentPresenter>,
+        IShopFragmentContract.IShopFragmentView, IMiniGameCardsView
 {
     public const string Endpoint = "ShopFragment";
 
-    public void SetJackpotGameState(MiniGameViewModel? jackpotGame) => MiniGameShopCardViewBinder.Default.Bind(_jackpotCard, jackpotGame);
-
-    public void SetFreeChipsState(MiniGameViewModel? freeChips) => MiniGameShopCardViewBinder.Default.Bind(_freeChipsCard, freeChips);
-
-    public void SetAdGameState(MiniGameViewModel? adGame) => MiniGameShopCardViewBinder.Default.Bind(_adGameCard, adGame);
-
-    public void SetFetchingFreeChips(bool fetching) => _freeChipsCard.SetPlaying(fetching);
-
-    public void SetContentState(ContentState contentState)
-    {
-        _loadingIndicator.SetActive(contentState == ContentState.Loading);
-        _content.SetActive(contentState == ContentState.Available);
-        _emptyView.SetActive(contentState == ContentState.Empty);
-    }
+    MiniGameCards IMiniGameCardsView.Cards => _cards;
 
     public void ShowGetFreeChipsError(MessageBoxDialogViewModel messageBoxInfo) => Navigator.OpenMessageBoxDialog(this, messageBoxInfo);
 
@@ -43,10 +31,7 @@ public sealed partial class ShopFragmentScene
     {
         _btnBack.OnClickListener = _ => Presenter.OnBtnBackClick();
         _btnInfo.OnClickListener = _ => Presenter.OnBtnInfoClick();
-        _btnRetry.OnClickListener = _ => Presenter.LoadData();
-        _freeChipsCard.OnClickListener = _ => Presenter.OnFreeChipsCardClick();
-        _jackpotCard.OnClickListener = _ => Presenter.OnJackpotCardClick();
-        _adGameCard.OnClickListener = _ => Presenter.OnAdGameCardClick();
+        _cards.Bind(Presenter);
     }
 
     protected override void OnCreateScene()

@@ -6,6 +6,7 @@ using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Core.Flow;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Logs;
+using Kestrova.Core.Vibration;
 using static Kestrova.Common.Presentation.Presenters.ISettingsContract;
 
 namespace Kestrova.Common.Presentation.Presenters.Generic;
@@ -44,6 +45,7 @@ public abstract class SettingsPresenter<T>(bool autoCloseChoicesDialog) : ISetti
         Disposables.Add(_settingsModel.IsSoundsEnabled().Subscribe(view.SetSoundsEnabled));
         Disposables.Add(_settingsModel.IsMusicEnabled().Subscribe(view.SetMusicEnabled));
         Disposables.Add(_settingsModel.IsVibrationEnabled().Subscribe(view.SetVibrationEnabled));
+        view.SetBtnVibrationVisible(VibrationSystem.IsAvailable);
         ShowLanguage();
         OnAttachView(view);
     }

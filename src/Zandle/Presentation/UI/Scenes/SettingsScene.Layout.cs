@@ -3,7 +3,6 @@ using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
-using Kestrova.Core.Vibration;
 using Kestrova.Engine;
 
 namespace Kestrova.Zandle.Presentation.UI.Scenes;
@@ -49,14 +48,20 @@ public sealed partial class SettingsScene
         _btnApplication = Kit.SegmentTab(tabs, StringId.SettingsApplicationPageTitle);
         _btnAccount = Kit.SegmentTab(tabs, StringId.SettingsAccountPageTitle);
 
-        var rows = VibrationSystem.IsAvailable ? 10 : 9;
         _viewPager = Kit.Pager(card);
-        _viewPager.Object.Add<LayoutElement>(element => element.PreferredSize = new(Kit.DialogWidth, rows * Kit.RowHeight));
+        _viewPager.Object.Add<LayoutElement>();
         BuildApplicationPage(new SceneObject("Application", _viewPager.Content.Object));
         BuildAccountPage(new SceneObject("Account", _viewPager.Content.Object));
 
         _btnClose = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
+    }
+
+    /// <summary>As high as the rows of the first page, which is the longer one.</summary>
+    private void FitPages()
+    {
+        var rows = _switchVibration.Object.Parent!.Children.Count(static row => row.IsActive);
+        _viewPager.Object.Get<LayoutElement>()!.PreferredSize = new(Kit.DialogWidth, rows * Kit.RowHeight);
     }
 
     private void BuildApplicationPage(SceneObject page)
@@ -65,7 +70,6 @@ public sealed partial class SettingsScene
         _switchSounds = Kit.SwitchRow(page, StringId.SoundsButton, Icons.Sound);
         _switchMusic = Kit.SwitchRow(page, StringId.MusicButton, Icons.Music);
         _switchVibration = Kit.SwitchRow(page, StringId.VibrationButton, Icons.Vibration);
-        _switchVibration.Object.SetActive(VibrationSystem.IsAvailable);
         _switchEcoMode = Kit.SwitchRow(page, StringId.EcoModeButton, Icons.Eco);
         _btnLanguage = Kit.ValueRow(page, StringId.LanguageButton, Icons.Language, valueWidth: 160);
         _btnRules = Kit.ChoiceRow(page, StringId.GameRulesButton, Icons.Help);

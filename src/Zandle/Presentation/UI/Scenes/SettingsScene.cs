@@ -28,6 +28,12 @@ public sealed partial class SettingsScene
 
     public void SetVibrationEnabled(bool enabled) => _switchVibration.SetSelected(enabled);
 
+    public void SetBtnVibrationVisible(bool visible)
+    {
+        _switchVibration.Object.SetActive(visible);
+        FitPages();
+    }
+
     public void SetLanguage(string language) => _btnLanguage.SetValue(language);
 
     public void ShowLanguageRestartApplication(string warning) => _btnLanguage.SetNote(warning);

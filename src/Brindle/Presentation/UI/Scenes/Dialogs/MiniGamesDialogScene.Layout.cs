@@ -12,13 +12,7 @@ public sealed partial class MiniGamesDialogScene
 
     private TouchView _dimTouch = null!;
     private AbstractButton _btnClose = null!;
-    private AbstractButton _btnRetry = null!;
-    private SceneObject _content = null!;
-    private SceneObject _emptyView = null!;
-    private IndeterminateProgressBar _loader = null!;
-    private MiniGameShopCardView _freeChipsCard = null!;
-    private MiniGameShopCardView _jackpotCard = null!;
-    private MiniGameShopCardView _adGameCard = null!;
+    private MiniGameCards _cards = null!;
 
     public static void Register() => SceneRegistry.Register<MiniGamesDialogScene>(static scene => scene.Build());
 
@@ -31,13 +25,17 @@ public sealed partial class MiniGamesDialogScene
         // As high while it loads as it will be, so that the dialog doesn't jump.
         var place = new SceneObject("Place", card);
         place.Add<LayoutElement>(static element => element.PreferredSize = new(CardWidth, 3 * MiniGameShopCardView.Height + 2 * Spacing));
-        _loader = Kit.Spinner(place);
-        (_emptyView, _btnRetry) = ShopParts.NotLoaded(place);
-        _content = new SceneObject("Content", place);
-        _content.Add<ColumnLayout>(static column => column.Spacing = Spacing);
-        _freeChipsCard = MiniGameShopCardView.BuildFreeChips(_content, CardWidth);
-        _jackpotCard = MiniGameShopCardView.BuildJackpot(_content, CardWidth);
-        _adGameCard = MiniGameShopCardView.BuildAdGame(_content, CardWidth);
+        var offers = new SceneObject("Content", place);
+        offers.Add<ColumnLayout>(static column => column.Spacing = Spacing);
+        _cards = new()
+        {
+            Content = offers,
+            FreeChips = MiniGameShopCardView.BuildFreeChips(offers, CardWidth),
+            Jackpot = MiniGameShopCardView.BuildJackpot(offers, CardWidth),
+            AdGame = MiniGameShopCardView.BuildAdGame(offers, CardWidth),
+            Loader = Kit.Spinner(place).Object,
+            NotLoaded = ShopParts.NotLoaded(place),
+        };
         _btnClose = Kit.DialogCloseButton(card);
         (SceneTransitionIn, SceneTransitionOut) = Kit.PopTransition(Object, card);
     }

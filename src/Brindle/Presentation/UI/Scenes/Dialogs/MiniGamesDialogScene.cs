@@ -2,7 +2,7 @@ using Kestrova.Common.Presentation.Models;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
-using Kestrova.Common.Presentation.UI.Widgets.Binders;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Scenes;
 
 namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -10,24 +10,12 @@ namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 /// <summary>Offers the small games: free chips, the jackpot and the cards.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class MiniGamesDialogScene
-    : BrindleScene<IMiniGamesDialogContract.IMiniGamesDialogPresenter, MiniGamesDialogPresenter>, IMiniGamesDialogContract.IMiniGamesDialogView
+    : BrindleScene<IMiniGamesDialogContract.IMiniGamesDialogPresenter, MiniGamesDialogPresenter>,
+        IMiniGamesDialogContract.IMiniGamesDialogView, IMiniGameCardsView
 {
     public const string Endpoint = "MiniGamesDialog";
 
-    public void SetJackpotGameState(MiniGameViewModel? jackpotGame) => MiniGameShopCardViewBinder.Default.Bind(_jackpotCard, jackpotGame);
-
-    public void SetFreeChipsState(MiniGameViewModel? freeChips) => MiniGameShopCardViewBinder.Default.Bind(_freeChipsCard, freeChips);
-
-    public void SetAdGameState(MiniGameViewModel? adGame) => MiniGameShopCardViewBinder.Default.Bind(_adGameCard, adGame);
-
-    public void SetFetchingFreeChips(bool fetching) => _freeChipsCard.SetPlaying(fetching);
-
-    public void SetContentState(ContentState contentState)
-    {
-        _loader.SetVisible(contentState == ContentState.Loading);
-        _content.SetActive(contentState == ContentState.Available);
-        _emptyView.SetActive(contentState == ContentState.Empty);
-    }
+    MiniGameCards IMiniGameCardsView.Cards => _cards;
 
     public void ShowGetFreeChipsError(MessageBoxDialogViewModel messageBoxInfo) => Navigator.OpenMessageBoxDialog(this, messageBoxInfo);
 
@@ -41,10 +29,7 @@ public sealed partial class MiniGamesDialogScene
     {
         _btnClose.OnClickListener = _ => Presenter.OnBtnCloseClick();
         _dimTouch.OnTouchListener = _ => Presenter.OnBtnCloseClick();
-        _btnRetry.OnClickListener = _ => Presenter.LoadData();
-        _adGameCard.OnClickListener = _ => Presenter.OnAdGameCardClick();
-        _jackpotCard.OnClickListener = _ => Presenter.OnJackpotCardClick();
-        _freeChipsCard.OnClickListener = _ => Presenter.OnFreeChipsCardClick();
+        _cards.Bind(Presenter);
     }
 
     protected override void OnCreateScene()

@@ -3,7 +3,6 @@ using Kestrova.Common.Presentation.UI.Views.Oxlen;
 using Kestrova.Core.Environment;
 using Kestrova.Core.Localizations;
 using Kestrova.Core.Scenes;
-using Kestrova.Core.Vibration;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
@@ -66,7 +65,6 @@ public sealed partial class SettingsDialogScene
         _btnSounds = Kit.SwitchRow(rows, StringId.SoundsButton, Icons.Sound);
         _btnMusic = Kit.SwitchRow(rows, StringId.MusicButton, Icons.Music);
         _btnVibration = Kit.SwitchRow(rows, StringId.VibrationButton, Icons.Vibration);
-        _btnVibration.Object.SetActive(VibrationSystem.IsAvailable);
         _btnEcoMode = Kit.SwitchRow(rows, StringId.EcoModeButton, Icons.Eco);
         _btnGameMode = Kit.ValueRow(rows, StringId.SettingsGameModeButton, Icons.People, ValueWidth);
         _btnLanguage = Kit.ValueRow(rows, StringId.LanguageButton, Icons.Language, ValueWidth);

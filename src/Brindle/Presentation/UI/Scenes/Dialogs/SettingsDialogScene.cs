@@ -23,6 +23,8 @@ public sealed partial class SettingsDialogScene
 
     public void SetVibrationEnabled(bool enabled) => _btnVibration.SetSelected(enabled);
 
+    public void SetBtnVibrationVisible(bool visible) => _btnVibration.Object.SetActive(visible);
+
     public void SetMatchingTilesEnabled(bool enabled) => _btnShowMatchingTiles.SetSelected(enabled);
 
     public void SetScoringHintsEnabled(bool enabled) => _btnShowScoringHints.SetSelected(enabled);

@@ -3,7 +3,7 @@ using Kestrova.Common.Presentation.Models.Scenes;
 using Kestrova.Common.Presentation.Presenters;
 using Kestrova.Common.Presentation.Presenters.Generic;
 using Kestrova.Common.Presentation.UI.Scenes.Core;
-using Kestrova.Common.Presentation.UI.Widgets.Binders;
+using Kestrova.Common.Presentation.UI.Views;
 using Kestrova.Core.Logs;
 using Kestrova.Core.Scenes;
 
@@ -12,26 +12,16 @@ namespace Kestrova.Common.Presentation.UI.Scenes.Dialogs;
 /// <summary>Comes up where the player has too few chips, and lets him win some on the spot.</summary>
 [SceneAttributes(Endpoint)]
 public sealed partial class ShopDialogScene
-    : BrindleScene<IShopDialogContract.IShopDialogPresenter, ShopDialogPresenter>, IShopDialogContract.IShopDialogView
+    : BrindleScene<IShopDialogContract.IShopDialogPresenter, ShopDialogPresenter>,
+        IShopDialogContract.IShopDialogView, IMiniGameCardsView
 {
     public const string Endpoint = "ShopDialog";
+
+    MiniGameCards IMiniGameCardsView.Cards => _cards;
 
     public void SetTitle(string title) => _title.SetLocalizedText(title);
 
     public void SetJackpotGameState(MiniGameViewModel? jackpotGame) => Log.Info("Shop Dialog Scene does not support SetJackpotGameState");
-
-    public void SetFreeChipsState(MiniGameViewModel? freeChips) => MiniGameShopCardViewBinder.Default.Bind(_freeChipsCard, freeChips);
-
-    public void SetAdGameState(MiniGameViewModel? adGame) => MiniGameShopCardViewBinder.Default.Bind(_adGameCard, adGame);
-
-    public void SetFetchingFreeChips(bool fetching) => _freeChipsCard.SetPlaying(fetching);
-
-    public void SetContentState(ContentState contentState)
-    {
-        _loadingIndicator.SetActive(contentState == ContentState.Loading);
-        _content.SetActive(contentState == ContentState.Available);
-        _emptyView.SetActive(contentState == ContentState.Empty);
-    }
 
     public void ShowGetFreeChipsError(MessageBoxDialogViewModel messageBoxInfo) => Navigator.OpenMessageBoxDialog(this, messageBoxInfo);
 
@@ -47,9 +37,7 @@ public sealed partial class ShopDialogScene
     {
         _btnBack.OnClickListener = _ => Presenter.OnBtnBackClick();
         _dimTouch.OnTouchListener = _ => Presenter.OnBtnBackClick();
-        _btnRetry.OnClickListener = _ => Presenter.LoadData();
-        _freeChipsCard.OnClickListener = _ => Presenter.OnFreeChipsCardClick();
-        _adGameCard.OnClickListener = _ => Presenter.OnAdGameCardClick();
+        _cards.Bind(Presenter);
     }
 
     protected override void OnCreateScene()
