@@ -32,7 +32,10 @@ internal static class Client
         game.UntilServed(() => game.Top == GameScene.Endpoint).UntilOpen(GameScene.Endpoint);
         var result = PlayToTheEnd(game);
         // The price was paid at the start, so whoever has more than before has been paid the prize.
-        game.UntilServed(() => result.IsMainPlayerWins ? Chips > chips : Chips < chips);
+        if (result.IsMainPlayerWins)
+            ReportUntilPaid(game, () => Chips > chips);
+        else
+            game.UntilServed(() => Chips < chips);
 
         if (game.Faults.Count > 0)
             throw new InvalidOperationException(string.Join('\n', game.Faults));
@@ -44,6 +47,30 @@ internal static class Client
             result.GameDuration.TotalSeconds,
             [.. result.Result.ResultState.RoundResults.Select(static round =>
                 $"{round.WinnerId}: {string.Join(", ", round.PlayerTotalScore.OrderBy(static score => score.OwnerId, StringComparer.Ordinal).Select(static score => score.Score))}")])));
+    }
+
+    /// <summary>A game played this fast is believed only when as much time has passed as players need, and reported again until then.</summary>
+    private static void ReportUntilPaid(RunningBrindle game, Func<bool> isPaid)
+    {
+        var report = Task.CompletedTask;
+        var next = 0L;
+        while (!isPaid())
+        {
+            if (report.IsCompleted && Environment.TickCount64 >= next)
+            {
+                report = Report();
+                next = Environment.TickCount64 + 2000;
+            }
+
+            game.Host.Step();
+            Thread.Sleep(5);
+        }
+    }
+
+    private static async Task Report()
+    {
+        if (await UnsentResults.Send())
+            new BalanceRepository().RefreshPlayerBalance();
     }
 
     private static GameResultViewModel PlayToTheEnd(RunningBrindle game)

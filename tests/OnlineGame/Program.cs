@@ -16,7 +16,7 @@ using var ada = new ClientProcess("Ada");
 using var bob = new ClientProcess("Bob");
 ClientProcess[] clients = [ada, bob];
 
-using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(90));
+using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(240));
 try
 {
     // Whoever waits too long for the other would play a bot.

@@ -45,19 +45,17 @@ internal sealed class SoundSketch(float seconds)
     /// <summary>Lets the sound ring on in a small room.</summary>
     public SoundSketch InRoom(float share)
     {
-        var dry = (float[])_samples.Clone();
-        foreach (var length in s_echoes)
+        var echoes = Array.ConvertAll(s_echoes, static length => new float[length]);
+        Span<float> damped = stackalloc float[echoes.Length];
+        for (var i = 0; i < _samples.Length; i++)
         {
-            var echo = new float[length];
-            var damped = 0f;
-            for (int i = 0, at = 0; i < dry.Length; i++)
+            var dry = _samples[i];
+            for (var wall = 0; wall < echoes.Length; wall++)
             {
-                var returned = echo[at];
-                damped += (returned - damped) * 0.35f;
-                echo[at] = dry[i] + damped * 0.8f;
-                _samples[i] += returned * share / s_echoes.Length;
-                if (++at == length)
-                    at = 0;
+                ref var echo = ref echoes[wall][i % s_echoes[wall]];
+                damped[wall] += (echo - damped[wall]) * 0.35f;
+                _samples[i] += echo * share / echoes.Length;
+                echo = dry + damped[wall] * 0.8f;
             }
         }
 

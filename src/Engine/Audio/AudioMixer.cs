@@ -75,6 +75,7 @@ public static class AudioMixer
                 return;
             var samples = clip.Samples.Span;
             var step = Math.Max(Pitch, 0.01f);
+            var volume = Volume / AudioClip.Loudest;
             for (var i = 0; i < buffer.Length; i++)
             {
                 if (_position >= samples.Length)
@@ -90,7 +91,7 @@ public static class AudioMixer
 
                 var at = (int)_position;
                 var next = at + 1 < samples.Length ? samples[at + 1] : Loop ? samples[0] : 0;
-                buffer[i] += (samples[at] + (next - samples[at]) * (float)(_position - at)) * Volume;
+                buffer[i] += (samples[at] + (next - samples[at]) * (float)(_position - at)) * volume;
                 _position += step;
             }
         }

@@ -125,7 +125,7 @@ public sealed class AudioPlayerTests : IDisposable
     [Fact]
     public void Every_sound_is_soft_and_short_and_ends_in_silence() => Assert.All(Sounds.All, static sound =>
     {
-        var samples = sound.Samples.ToArray();
+        var samples = Array.ConvertAll(sound.Samples.ToArray(), static sample => sample / AudioClip.Loudest);
         Assert.InRange(samples.Max(Math.Abs), 0.1f, 0.5f);
         Assert.InRange(sound.Length, 0.1f, 3.5f);
         Assert.InRange(Math.Abs(samples[0]), 0, 0.01f);
