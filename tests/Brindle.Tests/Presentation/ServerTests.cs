@@ -88,8 +88,7 @@ public sealed class ServerTests : IDisposable
         }));
 
         Wait(game, static () => Chips == 1100);
-        game.Host.Run(1);
-        Assert.Contains("1,100", Texts<MainMenuScene>(game));
+        game.Host.Until(() => Texts<MainMenuScene>(game).Contains("1,100")); // the counter runs up to it
     }
 
     [Fact]

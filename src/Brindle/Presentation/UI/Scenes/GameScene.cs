@@ -140,7 +140,7 @@ public sealed partial class GameScene
 
     public void NotifyOpponentPlayerBack() => Notify(StringId.TableFriendBackText);
 
-    public void NotifyInvitationWaiting() => Notify(StringId.TableInvitationText);
+    public void NotifyInvitationWaiting() => StartRoutine(NotifySurely(StringId.TableInvitationText));
 
     public void NotifyRoundStarted(string message) => Notify(message);
 
@@ -372,6 +372,13 @@ public sealed partial class GameScene
     }
 
     private void Notify(StringId text) => Notify(text.ToText());
+
+    /// <summary>Other notices are dropped where too many wait, but this one answers what the player has just done.</summary>
+    private IEnumerator NotifySurely(StringId text)
+    {
+        yield return new WaitUntil(() => !_consoleMessenger.IsFull);
+        Notify(text);
+    }
 
     private void NotifyScore(StringId text, int score) =>
         Notify(text.ToText().Replace("[n]", score.ToString(CultureInfo.InvariantCulture)), ScoreNoticeSeconds);

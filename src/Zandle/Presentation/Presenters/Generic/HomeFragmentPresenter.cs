@@ -126,12 +126,12 @@ public sealed partial class HomeFragmentPresenter : IHomeFragmentPresenter
     public void OnBtnNewGameClick() => RequestNewGame();
 
     public void OnBtnContinueGameClick() =>
-        StartGame(_homeModel.LastGameSave.Get().Get(), DailyChallengeGameProperties.None);
+        StartGame(_homeModel.LastGameSave.Get().Get(), DailyChallengeGameProperties.None).Forget();
 
     public void OnMessageBoxDialogResult(MessageBoxDialogResult result)
     {
         if (result is { Variant: DialogResultVariant.Positive, RequestCode: AskStartNewGame })
-            _homeModel.DeleteLastGameSave(StartGame(null, DailyChallengeGameProperties.None));
+            _homeModel.DeleteLastGameSave(StartGame(null, DailyChallengeGameProperties.None)).Forget();
     }
 
     public void OnIllustrationsDialogResult(IllustrationsDialogResult? result)
@@ -149,7 +149,7 @@ public sealed partial class HomeFragmentPresenter : IHomeFragmentPresenter
         if (challenge.IsCompleted)
             _view?.OpenMainMenu(new(MainMenuPage.DailyChallenges));
         else
-            StartGame(_gameRepository.GetDailyChallengeGameSave(challenge.Id), new(challenge.Id, _getDailyChallengeTargetScoreFunction.Execute(challenge.Id)));
+            StartGame(_gameRepository.GetDailyChallengeGameSave(challenge.Id), new(challenge.Id, _getDailyChallengeTargetScoreFunction.Execute(challenge.Id))).Forget();
     }
 
     public void OnJourneyEventCardClick()
@@ -175,7 +175,7 @@ public sealed partial class HomeFragmentPresenter : IHomeFragmentPresenter
     {
         if (!_homeModel.LastGameSave.Get().HasValue)
         {
-            StartGame(null, DailyChallengeGameProperties.None);
+            StartGame(null, DailyChallengeGameProperties.None).Forget();
             return;
         }
 
