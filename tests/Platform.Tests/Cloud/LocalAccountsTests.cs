@@ -92,8 +92,42 @@ public sealed class LocalAccountsTests : IDisposable
 
         Assert.Equal(CloudErrorCode.Unauthenticated, await Refused(tablet.Accounts.RefreshToken));
         Assert.Null(tablet.Accounts.Current);
-        await tablet.Accounts.SignIn(await tablet.Google(s_adaAgain));
+        await tablet.Accounts.SignIn(await tablet.Google(s_ada));
         Assert.NotEqual(id, tablet.Id());
+    }
+
+    [Fact]
+    public async Task With_an_account_goes_whoever_could_enter_it()
+    {
+        var phone = await _cloud.SignedIn();
+        await phone.Accounts.Link(await phone.Google(s_ada));
+        var tablet = _cloud.Device("tablet");
+        await tablet.Accounts.SignIn(await tablet.Google(s_adaAgain));
+        await tablet.Google(new RegisterIdentity("Bob", "bob@example.org", "battery staple"));
+
+        await phone.Accounts.Delete();
+        await Refused(tablet.Accounts.RefreshToken);
+
+        var files = string.Concat(Directory.GetFiles(_cloud.Folder, "*.json", SearchOption.AllDirectories).Select(File.ReadAllText));
+        Assert.DoesNotContain("ada@example.org", files);
+        await tablet.Google(question => new RememberedIdentity(Assert.Single(question.Known).Id)); // Bob
+    }
+
+    [Fact]
+    public async Task A_late_anonymous_sign_in_takes_nobodys_place()
+    {
+        var phone = _cloud.Device();
+        var credential = await phone.Google(s_ada);
+        phone.Conditions.Delay = TimeSpan.FromMilliseconds(200);
+        var late = phone.Accounts.SignInAnonymously();
+        phone.Conditions.Delay = TimeSpan.Zero;
+
+        await phone.Accounts.SignIn(credential);
+        var id = phone.Id();
+        Assert.False(late.IsCompleted);
+        await late;
+
+        Assert.Equal(id, phone.Id());
     }
 
     [Fact]

@@ -66,10 +66,13 @@ internal sealed class CloudServer(CloudStore store, TimeProvider? time)
     public bool CloseSession(StoredSession session) =>
         store.Change(state => Authenticate(state, session).Sessions.Remove(Secret.Hash(session.Secret)));
 
+    /// <remarks>The people who could enter it are known to this game alone, so they go as well, unless they have another account.</remarks>
     public bool DeleteAccount(StoredSession session) => store.Change(state =>
     {
-        Authenticate(state, session);
+        var account = Authenticate(state, session);
         state.Accounts[session.Account.Id] = new StoredAccount { IsDeleted = true };
+        foreach (var identity in account.Identities.Where(identity => FindOwner(state, identity) is null))
+            state.People.Remove(identity.Subject);
         return true;
     });
 

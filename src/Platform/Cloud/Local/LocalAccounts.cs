@@ -77,8 +77,12 @@ internal sealed class LocalAccounts(LocalCloud cloud) : ICloudAccounts
 
     private void Leave(StoredSession? session, bool isGone = false) => cloud.Device.Change(device =>
     {
-        if (isGone)
-            device.Pending.RemoveAll(batch => batch.AccountId == session?.Account.Id);
+        if (isGone && session is not null)
+        {
+            device.Pending.RemoveAll(batch => batch.AccountId == session.Account.Id);
+            device.People.RemoveAll(person => session.Account.Identities.Any(each => (each.ProviderId, each.Email) == (person.ProviderId, person.Email)));
+        }
+
         if (device.Session?.Secret == session?.Secret)
             device.Session = null;
     });
