@@ -54,6 +54,10 @@ public sealed class Player(Uri address)
     public Task SendResult(bool isWin, int score, string? request = null, string game = "draw", int rounds = 3, int roundsWon = 2, int seconds = 95, string? payment = null) => Post(
         "sendGameResult", new SendGameResultForm(game, rounds, roundsWon, seconds, isWin, score, null) { RequestId = request, PaymentId = payment }, CloudJson.Default.SendGameResultForm, CloudJson.Default.FirebaseResponse);
 
+    /// <summary>The game that he may go on with.</summary>
+    public async Task<RunningGameData?> RunningGame() =>
+        (await Call("players-getRunningGame", new FirebaseRequestForm(), CloudJson.Default.FirebaseRequestFormBody, CloudJson.Default.GetRunningGameResponse)).Result;
+
     /// <summary>Pays for a game and wins it.</summary>
     public async Task Win(int score, string game = "draw")
     {

@@ -28,7 +28,11 @@ internal static class Functions
         routes.MapPost("/createUser", (context) => Answer(context, SigningIn.SignIn, CloudJson.Default.AuthorizationForm, CloudJson.Default.AuthorizationResponse));
 
         routes.MapPlain("/updateUser", Profiles.Change, CloudJson.Default.UpdateUserForm);
-        routes.MapPlain("/sendGameResult", (call, result) => GameResults.Take(call, result, house.IsPlaying), CloudJson.Default.SendGameResultForm);
+        routes.MapPlain("/sendGameResult", (call, result) =>
+        {
+            GameResults.Take(call, result, house.IsPlaying);
+            house.Finish(result.PaymentId ?? "", call.Player);
+        }, CloudJson.Default.SendGameResultForm);
 
         routes.Map("/players-get", Profiles.Get, CloudJson.Default.GetPlayerDataFormBody, CloudJson.Default.GetPlayerResponse);
         routes.Map(

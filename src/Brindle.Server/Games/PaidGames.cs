@@ -39,6 +39,9 @@ internal static class PaidGames
         ForgetOld(call, player);
     }
 
+    public static void ForgetOutcome(Call call, string player, string id) =>
+        call.Tables.Change("UPDATE games SET type = NULL WHERE player = ? AND id = ?", player, id);
+
     /// <summary>The game that a payment names; where it was made to an earlier server, one of those that were only counted.</summary>
     public static PaidGame? Find(Call call, string id) => call.Tables.First(
         Read,

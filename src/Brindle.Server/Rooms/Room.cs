@@ -19,6 +19,9 @@ internal sealed class Room
     private const int LongestLine = 200;
     private const int HighestScore = 10_000;
 
+    /// <summary>After which a player who has lost his line goes on by himself.</summary>
+    private static readonly TimeSpan s_returnTime = TimeSpan.FromSeconds(15);
+
     private static readonly GameVariantMapper s_variants = new();
 
     private readonly Lock _gate = new();
@@ -36,7 +39,11 @@ internal sealed class Room
         (_archive, _results) = (archive, results);
         (Id, Properties, _master, _isOpen, _version) = (saved.Room.Id, saved.Room.Properties, saved.Room.MasterId, saved.Room.IsOpen, saved.Room.Version);
         _game = new(saved.Log, clock);
-        _seats = [.. saved.Room.Players.Select(player => new Seat(player, Guest: null, Guid.Empty, player.IsBot || IsLobby))];
+        _seats = [.. saved.Room.Players.Select(player => new Seat(player, Guest: null, Guid.Empty, player.IsBot || IsLobby, saved.Leavers.Contains(player.Id)))];
+
+        // The server before may have ended between the last move and its outcome. Whoever has waited longer has gone on by himself.
+        if (_game.Life == RoomLife.Over && _game.IdleTime < s_returnTime)
+            NoteResults(_seats.Where(static seat => seat.HasLeft || seat.Player is { IsOnline: true, IsBot: false }));
         FreeSeats();
     }
 
@@ -76,7 +83,7 @@ internal sealed class Room
     public bool HasPlayer(string player)
     {
         lock (_gate)
-            return _game.Life != RoomLife.Waiting && _seats.Exists(static seat => seat.IsPresent) && _seats.Exists(seat => seat.Id == player && !seat.PlaysAlone);
+            return _game.Life != RoomLife.Waiting && _seats.Exists(seat => seat.Id == player && !seat.PlaysAlone);
     }
 
     /// <summary>Whether a game that is to be played, or is, counts on the player.</summary>
@@ -84,6 +91,13 @@ internal sealed class Room
     {
         lock (_gate)
             return _game.Life != RoomLife.Over && _seats.Exists(seat => seat.Id == player);
+    }
+
+    /// <summary>Whether the player is here himself.</summary>
+    public bool HasGuest(string player)
+    {
+        lock (_gate)
+            return _seats.Exists(seat => seat.IsPresent && seat.Id == player);
     }
 
     /// <summary>Whether the player sits here with another device.</summary>
@@ -138,6 +152,8 @@ internal sealed class Room
             else
                 _seats[place]?.Guest?.Tell(static line => line.Replaced());
             _seats[place] = new(player, guest, visit, HasStandIn: false);
+            if (_game.Life == RoomLife.Over)
+                NoteResults([_seats[place]]); // now he sees how it ended here
             Change(except: guest);
             return new(Data, _game.Since(known), _game.TurnTime.TotalSeconds);
         }
@@ -145,8 +161,9 @@ internal sealed class Room
 
     /// <summary>The player is cut off, or goes. A running game keeps his seat.</summary>
     /// <param name="guest">None for whichever connection he has.</param>
+    /// <param name="forGood">Whether he means to go, and was not merely cut off.</param>
     /// <returns>False when he had come back over another connection.</returns>
-    public bool Leave(string player, Guest? guest)
+    public bool Leave(string player, Guest? guest, bool forGood)
     {
         lock (_gate)
         {
@@ -158,9 +175,13 @@ internal sealed class Room
             if (guest is null)
                 _seats[place].Guest?.Tell(static line => line.Replaced());
 
+            // A line may be dead for a while before that shows, so he may not have heard of the end.
+            if (_game.Life == RoomLife.Over && _seats[place].IsPresent && !forGood)
+                _results.Withdraw(Id, player);
+
             // In a lobby nobody's clock runs out, so his friend would wait for ever.
-            _seats[place] = _seats[place] with { Guest = null, HasStandIn = IsLobby };
-            _seats[place] = _seats[place] with { PlaysAlone = !_seats.Exists(static seat => seat.IsPresent) };
+            var hasLeft = _seats[place].HasLeft || (forGood && _seats[place].IsPresent && _seats.Exists(seat => seat.IsPresent && seat.Id != player));
+            _seats[place] = _seats[place] with { Guest = null, HasStandIn = IsLobby, HasLeft = hasLeft };
             FreeSeats();
             Change();
             return true;
@@ -258,7 +279,7 @@ internal sealed class Room
         // A new game has older ones forgotten.
         _isSaved = _isSaved && signature.Command != GameCommandId.CreateGame ? _archive.Append(Id, message) : Save();
         if (_game.Life == RoomLife.Over)
-            NoteResults();
+            NoteResults(_seats.Where(static seat => !seat.PlaysAlone));
         Tell(line => line.Received(message));
         if (_game.Life == RoomLife.Over)
             EndGame();
@@ -266,10 +287,10 @@ internal sealed class Room
     }
 
     /// <summary>Friends in a lobby play for nothing.</summary>
-    private void NoteResults()
+    private void NoteResults(IEnumerable<Seat> seats)
     {
         if (!IsLobby)
-            _results.Note(Id, [.. _seats.Where(static seat => !seat.PlaysAlone).Select(seat => (seat.Id, _game.FindOutcome(seat.Id)))]);
+            _results.Note(Id, [.. seats.Select(seat => (seat.Id, _game.FindOutcome(seat.Id)))]);
     }
 
     /// <summary>The game has just been decided: from now on nobody's place is kept for him.</summary>
@@ -344,7 +365,7 @@ internal sealed class Room
         Tell(line => line.Changed(room), except);
     }
 
-    private bool Save() => _archive.Save(new(Data, _game.Log));
+    private bool Save() => _archive.Save(new(Data, _game.Log, [.. _seats.Where(static seat => seat.HasLeft).Select(static seat => seat.Id)]));
 
     /// <summary>Speaks to each by himself: to reach several at once, the hub would look through the guests of all rooms.</summary>
     private void Tell(Func<IRoomGuest, Task> tell, Guest? except = null)

@@ -8,7 +8,7 @@ using Kestrova.Engine;
 
 namespace Kestrova.Brindle.Server.Rooms;
 
-/// <summary>Keeps the rooms for a server that is started anew: a file each, with the room in its first line and a command in each other.</summary>
+/// <summary>Keeps the rooms for a server that is started anew: a file each, with the room in its first line, those who have left it in the next, where there are any, and a command in each other.</summary>
 /// <remarks>What is written outlives a killed server, if not a power cut. A room lives for minutes, so it isn't worth waiting for the disk.</remarks>
 internal sealed class RoomArchive(ServerOptions options)
 {
@@ -39,6 +39,8 @@ internal sealed class RoomArchive(ServerOptions options)
         using (var file = File.Create(path + ".new"))
         {
             file.Write(Line(room.Room, RoomsJson.Default.RoomData));
+            if (room.Leavers.Count > 0)
+                file.Write(Line([.. room.Leavers], RoomsJson.Default.StringArray));
             foreach (var message in room.Log)
                 file.Write(Line(message, RoomsJson.Default.RoomMessage));
         }
@@ -61,7 +63,8 @@ internal sealed class RoomArchive(ServerOptions options)
             if (room is not { Id.Length: > 0, Properties: not null, Players: not null } || room.Players.Any(static player => player?.Id is null))
                 throw new JsonException("The room's first line lacks something.");
 
-            return new(room, ReadLog(lines));
+            var hasLeavers = lines is [_, ['[', ..], ..];
+            return new(room, ReadLog(lines, hasLeavers ? 2 : 1), hasLeavers ? Parse(lines[1], RoomsJson.Default.StringArray) : []);
         }
         catch (Exception exception) when (exception is JsonException or IOException or UnauthorizedAccessException or IndexOutOfRangeException)
         {
@@ -70,10 +73,10 @@ internal sealed class RoomArchive(ServerOptions options)
         }
     }
 
-    private static List<RoomMessage> ReadLog(string[] lines)
+    private static List<RoomMessage> ReadLog(string[] lines, int first)
     {
         List<RoomMessage> log = [];
-        for (var line = 1; line < lines.Length; line++)
+        for (var line = first; line < lines.Length; line++)
         {
             try
             {

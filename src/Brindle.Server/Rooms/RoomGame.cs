@@ -49,6 +49,9 @@ internal sealed class RoomGame
     /// <summary>How long the present turn has lasted. A server that is started anew counts from its start.</summary>
     public TimeSpan TurnTime => _clock.GetElapsedTime(_turnStart);
 
+    /// <summary>How long ago the latest command came, also where another server took it.</summary>
+    public TimeSpan IdleTime => _clock.GetUtcNow() - DateTimeOffset.FromUnixTimeMilliseconds(_log[^1].Time);
+
     /// <summary>The number of the latest command; 0 before the first one.</summary>
     public long Last => _log.Count > 0 ? _log[^1].Number : 0;
 

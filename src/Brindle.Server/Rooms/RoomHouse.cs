@@ -69,7 +69,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
         lock (_gate)
         {
             // Where his seat is free already, the room may still wait for him.
-            if (!room.Leave(player, guest) && guest is not null)
+            if (!room.Leave(player, guest, forGood) && guest is not null)
                 return;
 
             if (forGood && _seats.GetValueOrDefault(player) == room)
@@ -81,6 +81,16 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
                 _deserted[room] = options.Clock.GetTimestamp();
             else
                 Remove(room);
+        }
+    }
+
+    /// <summary>The player's result has come. Where he has ended the game by himself, nothing leads him back to it.</summary>
+    public void Finish(string id, string player)
+    {
+        lock (_gate)
+        {
+            if (_seats.TryGetValue(player, out var room) && room.Id == id && !room.HasGuest(player))
+                Leave(room, player, guest: null, forGood: true);
         }
     }
 
@@ -114,7 +124,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
         if (IsSearching(form))
         {
             return FindOwn(player, form)
-                ?? _rooms.Values.FirstOrDefault(room => room.IsWaiting && room.Properties == form.Properties)
+                ?? _rooms.Values.FirstOrDefault(room => room.IsWaiting && room.Id != form.LeftRoomId && room.Properties == form.Properties)
                 ?? Build(Guid.NewGuid().ToString(), form.Properties);
         }
 
@@ -137,7 +147,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
         _seats.TryGetValue(player, out var room) && room.Id != form.LeftRoomId && room.Properties == form.Properties && room.KeepsSeat(player) ? room : null;
 
     private Room Build(string id, BrindleRoomProperties properties) =>
-        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), []), archive, results, options.Clock);
+        _rooms[id] = new(new(new(id, 0, "", IsOpen: true, properties, []), [], []), archive, results, options.Clock);
 
     private void RemoveDeserted()
     {

@@ -3,4 +3,5 @@ using Kestrova.Common.Data.Game.Rooms;
 namespace Kestrova.Brindle.Server.Rooms;
 
 /// <summary>A room as it was when the server ended.</summary>
-internal sealed record SavedRoom(RoomData Room, IReadOnlyList<RoomMessage> Log);
+/// <param name="Leavers">Those whose seats are kept although they went of their own accord.</param>
+internal sealed record SavedRoom(RoomData Room, IReadOnlyList<RoomMessage> Log, IReadOnlyCollection<string> Leavers);

@@ -110,6 +110,42 @@ public sealed class RoomLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_killed_server_knows_every_move()
+    {
+        var (first, second) = _rooms.Match(maxScore: 500);
+        for (var moves = 0; moves < 6; moves++)
+        {
+            var mover = first.State.ActivePlayerId == first.Id ? first : second;
+            var before = mover.Board;
+            Assert.Equal(ErrorVariant.None, mover.Move(_random));
+            _rooms.Until(() => first.Board == second.Board && first.Board != before);
+        }
+
+        var (board, table) = (first.Board, first.Room.Id);
+        _rooms.KillServer(second.PlayAlone);
+
+        var returned = new SeatedPlayer(_rooms, second.Id, second.Token);
+        Assert.True(returned.Enter(RoomsOnServer.Search(maxScore: 500)));
+        Assert.Equal((table, board), (returned.Room.Id, returned.Board));
+    }
+
+    [Fact]
+    public void A_search_does_not_lead_back_to_the_table_where_nobody_began()
+    {
+        var (idle, leaver) = (_rooms.Welcome(), _rooms.Welcome());
+        idle.Enter(RoomsOnServer.Search());
+        leaver.Enter(RoomsOnServer.Search());
+        var table = leaver.Room.Id;
+        Assert.Equal(idle.Room.Id, table);
+        leaver.Table.Leave();
+        _rooms.Until(() => !idle.Room.IsFilled);
+
+        _rooms.Await(leaver.Enter(new RoomForm(RoomsOnServer.Search(), "", "") { LeftRoomId = table }));
+
+        Assert.NotEqual(table, leaver.Room.Id);
+    }
+
+    [Fact]
     public void Whoever_floods_the_chat_is_heard_a_few_times_a_second()
     {
         var (first, _) = _rooms.Match();

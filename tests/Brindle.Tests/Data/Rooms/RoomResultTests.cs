@@ -72,6 +72,72 @@ public sealed class RoomResultTests : IDisposable
         Assert.Equal(1100, _rooms.Await(second.Account.Chips()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_cut_off_gets_what_he_saw_and_whoever_leaves_or_comes_back_does_not(bool isServerKilled)
+    {
+        var (alone, leaver, returned) = (Start(), Start(), Start());
+        _rooms.Clock.Wait(TimeSpan.FromMinutes(5));
+        alone.Player.PlayAlone();
+        leaver.Player.Table.Leave();
+        returned.Player.PlayAlone();
+        _rooms.Until(() => Array.TrueForAll([alone, leaver, returned], static game => game.Opponent.Room.Players.Any(static player => !player.IsOnline)));
+        if (isServerKilled)
+            _rooms.KillServer();
+        Assert.True(new SeatedPlayer(_rooms, returned.Player.Id, returned.Player.Token).Enter(RoomsOnServer.Search(maxScore: 500)));
+
+        Assert.Equal(TooEarly, Refused(leaver.Player, leaver.Room));
+        Assert.Equal(TooEarly, Refused(returned.Player, returned.Room));
+        Assert.Null(Refused(alone.Player, alone.Room));
+        Assert.Equal(1100, _rooms.Await(alone.Player.Account!.Chips()));
+        Assert.Null(_rooms.Await(alone.Player.Account.RunningGame())); // he has ended it
+        Assert.NotNull(_rooms.Await(alone.Opponent.Account!.RunningGame()));
+
+        (SeatedPlayer Player, SeatedPlayer Opponent, string Room) Start()
+        {
+            var (player, opponent) = _rooms.Match(maxScore: 500);
+            _rooms.Await(player.Account!.Spend(100, player.Room.Id));
+            return (player, opponent, player.Room.Id);
+        }
+    }
+
+    /// <summary>It takes a while until anybody notices that a line is dead.</summary>
+    [Fact]
+    public void Whoever_did_not_hear_of_the_end_gets_what_he_saw()
+    {
+        var (first, second) = _rooms.Match(GameId.Draw, maxScore: 100);
+        var room = first.Room.Id;
+        _rooms.Await(first.Account!.Spend(100, room));
+        _rooms.Await(second.Account!.Spend(100, room));
+        _rooms.Clock.Wait(TimeSpan.FromMinutes(5));
+        PlayToTheEnd(secondsOfAFrame: 0.1, first, second);
+        var (loser, winner) = first.State.RoundResults[^1].WinnerId == first.Id ? (second, first) : (first, second);
+
+        loser.PlayAlone();
+        _rooms.Until(() => !winner.Room.IsFilled);
+        Assert.Null(Refused(loser, room));
+
+        Assert.Equal(1100, _rooms.Await(loser.Account!.Chips()));
+    }
+
+    [Fact]
+    public void A_server_that_was_killed_after_the_last_move_knows_who_has_won()
+    {
+        var (first, second) = _rooms.Match(GameId.Draw, maxScore: 100);
+        SeatedPlayer[] players = [first, second];
+        var room = first.Room.Id;
+        Array.ForEach(players, player => _rooms.Await(player.Account!.Spend(100, room)));
+        _rooms.Clock.Wait(TimeSpan.FromMinutes(5));
+        PlayToTheEnd(secondsOfAFrame: 0.1, first, second);
+
+        // Nobody comes back, and the outcome went with the server: it withdraws that when it takes leave of them.
+        _rooms.KillServer(() => Array.ForEach(players, static player => player.PlayAlone()));
+        Array.ForEach(players, player => _rooms.Await(player.Account!.SendResult(isWin: true, 150, payment: room)));
+
+        Assert.Equal([900, 1100], players.Select(player => _rooms.Await(player.Account!.Chips())).Order());
+    }
+
     private HttpStatusCode? Refused(SeatedPlayer player, string room)
     {
         try

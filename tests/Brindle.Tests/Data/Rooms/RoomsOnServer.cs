@@ -101,6 +101,19 @@ internal sealed class RoomsOnServer : IDisposable
         _server = StartServer(port);
     }
 
+    /// <summary>The next server finds the rooms as they were at this moment: the present one gets to write nothing more.</summary>
+    public void KillServer(Action? meanwhile = null)
+    {
+        var rooms = Directory.GetFiles(Path.Combine(_folder, "Rooms")).ToDictionary(static file => file, File.ReadAllBytes);
+        RestartServer(files =>
+        {
+            Array.ForEach(files, File.Delete);
+            foreach (var (file, content) in rooms)
+                File.WriteAllBytes(file, content);
+            meanwhile?.Invoke();
+        });
+    }
+
     public void StopServer() => Task.Run(async () => await _server.DisposeAsync()).Wait();
 
     public void Dispose()

@@ -53,6 +53,13 @@ internal sealed class SeatedPlayer(RoomsOnServer rooms, string id, string token)
         return true;
     }
 
+    /// <summary>His line breaks, and he goes on without it.</summary>
+    public void PlayAlone()
+    {
+        rooms.CutLines(token);
+        Table.Room!.SwitchOffline();
+    }
+
     public void Begin(GameId game, int maxScore)
     {
         rooms.Until(() => Room.IsFilled);
