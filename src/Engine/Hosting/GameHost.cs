@@ -62,6 +62,7 @@ public abstract class GameHost
         Input.Reset();
         AudioMixer.Reset();
         MainThread.Uninstall();
+        Clock.CancelDelays(); // only now, so that nothing of the game goes on in the middle of its end
         Ended?.Invoke();
         Preferences.Save();
         Current = null;

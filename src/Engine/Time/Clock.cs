@@ -37,7 +37,7 @@ public static class Clock
             s_holders.Remove(holder);
     }
 
-    /// <summary>A task that completes on the main thread once that much real time has passed.</summary>
+    /// <summary>A task that completes on the main thread once that much real time has passed. With the game it is cancelled.</summary>
     public static Task Delay(double seconds, CancellationToken cancellation = default)
     {
         if (cancellation.IsCancellationRequested)
@@ -65,8 +65,24 @@ public static class Clock
     {
         (DeltaTime, UnscaledDeltaTime, Time, RealTime, FrameCount, TimeScale) = (0, 0, 0, 0, 0, 1);
         s_holders.Clear();
+        CancelDelays();
+    }
+
+    /// <summary>Nobody will move their time on any more.</summary>
+    internal static void CancelDelays()
+    {
+        List<Wait> delays;
         lock (s_delays)
+        {
+            delays = [.. s_delays];
             s_delays.Clear();
+        }
+
+        foreach (var wait in delays)
+        {
+            wait.Cancellation.Dispose();
+            wait.Done.TrySetCanceled();
+        }
     }
 
     /// <summary>Ends the delays that are over. What goes on after one may ask for another, which waits at least a frame.</summary>

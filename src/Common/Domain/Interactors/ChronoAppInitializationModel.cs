@@ -33,21 +33,7 @@ public abstract class ChronoAppInitializationModel<TResult> : IApplicationInitia
 
     public virtual ISource<TResult> OnApplicationInitialized() => _appInitializedEventsEmitter;
 
-    public virtual async void InitializeApplication()
-    {
-        if (_initializationState.Get().State != OperationState.None)
-            return;
-        _initializationState.Edit(static state => (state.State, state.ChronoInitializationProgress) = (OperationState.InProgress, 0));
-
-        var real = PerformAppRealInitialization(s_requestsTimeout);
-        await Task.WhenAny(real, PerformAppExpectedInitialization(s_longestStart));
-        if (!real.IsCompleted)
-            Log.PublicWarning("AppInitialization: Expected Initialization Performed!");
-
-        _initializationState.Edit(static state =>
-            (state.State, state.RealTimeInitializationProgress, state.ChronoInitializationProgress) = (OperationState.Completed, 1, 1));
-        _appInitializedEventsEmitter.Accept(OnAppInitialized(successful: real.IsCompleted && _failedSteps.Count == 0));
-    }
+    public virtual void InitializeApplication() => Start().Forget();
 
     public virtual void Dispose()
     {
@@ -101,6 +87,22 @@ public abstract class ChronoAppInitializationModel<TResult> : IApplicationInitia
             Log.PublicWarning("ChronoAppInitializationModel.SetRealTimeInitializationProgress: app already initialized!");
         else
             _initializationState.Edit(state => state.RealTimeInitializationProgress = Math.Clamp(progress, 0, 1));
+    }
+
+    private async Task Start()
+    {
+        if (_initializationState.Get().State != OperationState.None)
+            return;
+        _initializationState.Edit(static state => (state.State, state.ChronoInitializationProgress) = (OperationState.InProgress, 0));
+
+        var real = PerformAppRealInitialization(s_requestsTimeout);
+        await Task.WhenAny(real, PerformAppExpectedInitialization(s_longestStart));
+        if (!real.IsCompleted)
+            Log.PublicWarning("AppInitialization: Expected Initialization Performed!");
+
+        _initializationState.Edit(static state =>
+            (state.State, state.RealTimeInitializationProgress, state.ChronoInitializationProgress) = (OperationState.Completed, 1, 1));
+        _appInitializedEventsEmitter.Accept(OnAppInitialized(successful: real.IsCompleted && _failedSteps.Count == 0));
     }
 
     private async Task<bool> Perform(string step, Func<Task> work)

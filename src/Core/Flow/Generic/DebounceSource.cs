@@ -40,12 +40,11 @@ public class DebounceSource<T>(ISource<T> original, int period, bool emitAsap) :
             }
             finally
             {
-                RunWindows();
+                RunWindows().Forget();
             }
         }
 
-        // async void: an error of the receiver then reaches the main thread's context instead of being lost.
-        private async void RunWindows()
+        private async Task RunWindows()
         {
             try
             {

@@ -16,6 +16,7 @@ internal sealed class BotTalk : IDisposable
     private static readonly string s_smile = ChatServiceMessageMapper.Map(ChatMessageType.Emoji, "smile");
 
     private readonly CompositeDisposable _disposables = [];
+    private readonly CancellationTokenSource _end = new();
     private readonly GameTable _table;
     private bool _hasGreeted;
 
@@ -24,10 +25,14 @@ internal sealed class BotTalk : IDisposable
         _table = table;
         _disposables.Add(
             table.OnGameEvent.Filter(static played => played.Id == GameEventId.PlayerAction).Subscribe(Greet),
-            table.Chat.Received.Filter(static message => message.IsMe).Subscribe(message => Say(AnswerTo(message))));
+            table.Chat.Received.Filter(static message => message.IsMe).Subscribe(message => Say(AnswerTo(message)).Forget()));
     }
 
-    public void Dispose() => _disposables.Dispose();
+    public void Dispose()
+    {
+        _disposables.Dispose();
+        _end.Cancel();
+    }
 
     /// <summary>Only a move shows that the player has come to the table and sees what is said there.</summary>
     private void Greet(GameEvent played)
@@ -36,13 +41,13 @@ internal sealed class BotTalk : IDisposable
             return;
 
         _hasGreeted = true;
-        Say(Phrase("hello"));
+        Say(Phrase("hello")).Forget();
     }
 
-    private async void Say(string line)
+    private async Task Say(string line)
     {
-        await Clock.Delay(SecondsToType);
-        if (!_disposables.IsDisposed && _table.RoomState.Get().Players.FirstOrDefault(static player => player.IsBot) is { } bot)
+        await Clock.Delay(SecondsToType, _end.Token);
+        if (_table.RoomState.Get().Players.FirstOrDefault(static player => player.IsBot) is { } bot)
             _table.Chat.Hear(bot.Id, line);
     }
 

@@ -77,20 +77,7 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
         _player.Load();
     }
 
-    public async void OnViewReady()
-    {
-        for (var wait = FirstRetrySeconds; _view is not null; wait = Math.Min(2 * wait, LongestRetrySeconds))
-        {
-            var isInitialized = await InitializeGame();
-            _view?.SetLostServerConnectionWarningVisible(!isInitialized);
-            await Clock.Delay(wait);
-            if (!isInitialized)
-                continue;
-
-            TryRequestAd();
-            return;
-        }
-    }
+    public void OnViewReady() => Prepare().Forget();
 
     /// <remarks>An ad that could not be shown is not the player's fault.</remarks>
     public void OnWatchInterAd(bool success) => OnWatchedAd(AdType.Interstitial);
@@ -137,6 +124,21 @@ public sealed class AdMiniGamePresenter(IAdGameModel adMiniGameModel, IAdsModel 
     }
 
     public void OnBtnCloseClick() => _view?.Close();
+
+    private async Task Prepare()
+    {
+        for (var wait = FirstRetrySeconds; _view is not null; wait = Math.Min(2 * wait, LongestRetrySeconds))
+        {
+            var isInitialized = await InitializeGame();
+            _view?.SetLostServerConnectionWarningVisible(!isInitialized);
+            await Clock.Delay(wait);
+            if (!isInitialized)
+                continue;
+
+            TryRequestAd();
+            return;
+        }
+    }
 
     private async Task<bool> InitializeGame()
     {

@@ -68,25 +68,7 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
         _player.Load();
     }
 
-    public async void OnViewReady()
-    {
-        var view = _view;
-        for (var wait = FirstRetrySeconds; view is not null && view == _view; wait = Math.Min(2 * wait, LongestRetrySeconds))
-        {
-            var isInitialized = await InitializeGame();
-            if (view != _view)
-                return;
-
-            view.SetLostServerConnectionWarningVisible(!isInitialized);
-            if (isInitialized)
-            {
-                SetGameReadyState();
-                return;
-            }
-
-            await Clock.Delay(wait);
-        }
-    }
+    public void OnViewReady() => Prepare().Forget();
 
     public void OnBtnPlayClick()
     {
@@ -143,6 +125,26 @@ public sealed class JackpotPresenter(IJackpotGameModel jackpotGameModel, IBalanc
     public void OnAvatarClick() => OpenShop();
 
     public void OnBtnBalanceClick() => OpenShop();
+
+    private async Task Prepare()
+    {
+        var view = _view;
+        for (var wait = FirstRetrySeconds; view is not null && view == _view; wait = Math.Min(2 * wait, LongestRetrySeconds))
+        {
+            var isInitialized = await InitializeGame();
+            if (view != _view)
+                return;
+
+            view.SetLostServerConnectionWarningVisible(!isInitialized);
+            if (isInitialized)
+            {
+                SetGameReadyState();
+                return;
+            }
+
+            await Clock.Delay(wait);
+        }
+    }
 
     private async Task<bool> InitializeGame()
     {

@@ -31,7 +31,18 @@ public sealed class AppTrackingFlowPresenter : IAppTrackingFlowPresenter
     public void OnCreateView() => RequestConsents();
 
     /// <summary>The system's own question takes the focus away and gives it back with the answer.</summary>
-    public async void OnViewFocus(bool focus)
+    public void OnViewFocus(bool focus) => TakeAnswer(focus).Forget();
+
+    public void OnUserAgreementsDialogClosed() => RequestConsents();
+
+    /// <summary>What follows is the system's question.</summary>
+    public void OnAppTrackingDialogClosed()
+    {
+    }
+
+    public void OnAppTrackingRewardDialogClosed() => RequestConsents();
+
+    private async Task TakeAnswer(bool focus)
     {
         await Clock.Delay(SecondsUntilAnswer);
         if (focus || !AppTrackingRequested || _model.NeedRequestAppTracking())
@@ -46,15 +57,6 @@ public sealed class AppTrackingFlowPresenter : IAppTrackingFlowPresenter
             OpenLauncher();
         }
     }
-
-    public void OnUserAgreementsDialogClosed() => RequestConsents();
-
-    /// <summary>What follows is the system's question.</summary>
-    public void OnAppTrackingDialogClosed()
-    {
-    }
-
-    public void OnAppTrackingRewardDialogClosed() => RequestConsents();
 
     private void RequestConsents()
     {
