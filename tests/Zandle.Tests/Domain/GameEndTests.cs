@@ -46,6 +46,9 @@ public class GameEndTests
         {
             Assert.Equal("..1212", game.Draw());
             Assert.Equal(1, game.Last<PlayerUsedAddNumbersHintEvent>().AddNumbersHintAccountant.Balance);
+
+            game.Model.UseAddNumbersHint();
+            Assert.Equal((1, true), (game.Events.OfType<GameReviveEvent>().Count(), game.Has<GameOverEvent>()));
         }
     }
 
