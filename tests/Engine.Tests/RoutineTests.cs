@@ -71,6 +71,16 @@ public sealed class RoutineTests
     }
 
     [Fact]
+    public async Task A_delay_ends_with_its_game()
+    {
+        var stage = new Stage(static root => root.Add<Runner>());
+        var delay = Clock.Delay(60);
+        stage.Dispose();
+
+        await Assert.ThrowsAnyAsync<OperationCanceledException>(() => delay.WaitAsync(TimeSpan.FromSeconds(20)));
+    }
+
+    [Fact]
     public void A_routine_stops_with_its_owner()
     {
         var steps = 0;

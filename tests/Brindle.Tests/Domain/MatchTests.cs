@@ -50,6 +50,20 @@ public sealed class MatchTests
         Assert.Same(before, match.State);
     }
 
+    /// <summary>Whatever runs a test waits for the operations that it has begun, and nobody may step the match any more.</summary>
+    [Fact]
+    public void Nobody_waits_for_a_bot_who_types()
+    {
+        using var match = new TestMatch(GameId.Block);
+        match.PlayUntil(() => match.IsPlayersTurn);
+        var context = new OperationCounter();
+        SynchronizationContext.SetSynchronizationContext(context);
+
+        Assert.Equal(ErrorVariant.None, match.Move());
+
+        Assert.Equal(0, context.Count);
+    }
+
     [Fact]
     public void Whoever_leaves_while_the_bot_thinks_hears_no_more_of_it()
     {
@@ -149,5 +163,12 @@ public sealed class MatchTests
         var line = match.Remote.GetGameModelLog()[0];
         Assert.Equal("RemoteGameModel [master True]: PlayerAction - DropDice", line.Message);
         Assert.StartsWith("action data: Dice(", line.Details);
+    }
+
+    private sealed class OperationCounter : SynchronizationContext
+    {
+        public int Count { get; private set; }
+
+        public override void OperationStarted() => Count++;
     }
 }

@@ -1,9 +1,11 @@
 using Kestrova.Brindle.Server.Tests;
 using Kestrova.Common.Data.Repositories;
+using Kestrova.Common.Domain.Boundaries;
 using Kestrova.Common.Domain.Entities;
 using Kestrova.Common.Domain.Functions.Generic;
 using Kestrova.Common.Domain.Interactors;
 using Kestrova.Common.Tests.Presentation;
+using Kestrova.Common.Tests.Presentation.Table;
 using Kestrova.Engine;
 
 namespace Kestrova.Common.Tests.Domain;
@@ -103,6 +105,24 @@ public sealed class MenuModelTests : IDisposable
         Assert.Single(answers);
     }
 
+    [Fact]
+    public void A_silent_server_is_waited_for_once()
+    {
+        _services.Balance = new("", [new(CurrencyId.Chips, 99)]);
+        var games = Spy<IGameRepository>.Create();
+        var runningGame = new TaskCompletionSource<RunningGame?>();
+        games.Answer = (_, _) => runningGame.Task;
+        using var model = StartGame(games.Object);
+
+        var question = model.CanStartGame(BrindleGameId.Block);
+
+        Assert.Equal((1, 1), (games.Count(nameof(IGameRepository.FindRunningGame)), _services.HostRequests));
+        _services.Host.SetResult(false);
+        runningGame.SetException(new TimeoutException());
+        _game.Host.Until(() => question.IsCompleted);
+        Assert.Equal(StartGameError.NoInternetConnection, question.Result.Error);
+    }
+
     private static InboxMessage Message => new("1", "", "", 0, default, null, null, null, null, null, null);
 
     private static PlayerProfile Player(bool isEdited) =>
@@ -120,6 +140,6 @@ public sealed class MenuModelTests : IDisposable
         return prompts;
     }
 
-    private StartGameModel StartGame() => new(
-        new MatchServices(), _services, _services, new GameRepository(), RequestStartGameHandlerFunction.Default, CheckGameScoreMultiplierAvailabilityFunction.Default);
+    private StartGameModel StartGame(IGameRepository? games = null) => new(
+        new MatchServices(), _services, _services, games ?? new GameRepository(), RequestStartGameHandlerFunction.Default, CheckGameScoreMultiplierAvailabilityFunction.Default);
 }

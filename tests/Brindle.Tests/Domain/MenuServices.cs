@@ -21,6 +21,8 @@ internal sealed class MenuServices : IInboxRepository, IPlayersRepository, IBala
 
     public TaskCompletionSource<bool> Host { get; set; } = new();
 
+    public int HostRequests { get; private set; }
+
     public Task<List<InboxMessage>> GetInboxMessages(LoadingMode loadingMode)
     {
         InboxRequests++;
@@ -45,5 +47,9 @@ internal sealed class MenuServices : IInboxRepository, IPlayersRepository, IBala
 
     public ISource<PlayerBalance> OnPlayerBalanceChanged() => _balances;
 
-    public Task<bool> GetHostReachability() => Host.Task;
+    public Task<bool> GetHostReachability()
+    {
+        HostRequests++;
+        return Host.Task;
+    }
 }

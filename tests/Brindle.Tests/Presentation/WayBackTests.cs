@@ -167,6 +167,11 @@ public sealed class WayBackTests : IDisposable
 
         Assert.True(_game.Host.CloseWindow());
         Assert.Empty(_game.Faults);
+
+        // He was told that it counts as lost.
+        _game.Dispose();
+        Start();
+        Assert.Equal(1, Await(new GameStatisticsRepository().GetGameStatistics(LoadingMode.Remote, null)).Max(static game => game.GamesLost));
     }
 
     private static void SearchGame() =>

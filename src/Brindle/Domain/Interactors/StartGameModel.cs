@@ -45,10 +45,11 @@ public sealed class StartGameModel(
             return new(false, false, StartGameError.GameNotFound, null);
 
         var isAffordable = balanceRepository.GetPlayerBalance().GetCurrencyAmount(CurrencyId.Chips) >= game.Cost;
+        var obstacle = isAffordable ? Task.FromResult(StartGameError.None) : FindError(); // a server that keeps silent does so only once
         if (await FindPaidGame(gameId, isAffordable ? s_patience : Timeout.InfiniteTimeSpan) is { } running)
             return new(true, false, StartGameError.None, game, running);
 
-        var error = isAffordable ? StartGameError.None : await FindError();
+        var error = await obstacle;
         return new(error == StartGameError.None, isScoreMultiplierAvailable.Execute(), error, game);
     }
 
