@@ -59,8 +59,16 @@ public sealed partial class GamePresenter
     /// <summary>A game that was paid for is not thrown away without a word, but whoever closes the window once more, while he is asked, insists.</summary>
     public bool OnCloseWindow()
     {
-        if (Local.IsQuitDialogOpen || IsGameOver || _model.GameHandler.PaidGamePrice().Get() == 0)
+        if (IsGameOver || _model.GameHandler.PaidGamePrice().Get() == 0)
             return false;
+
+        if (Local.IsQuitDialogOpen)
+        {
+            // Against a person his seat is kept, and he may come back to it.
+            if (!Remote.RoomState().Get().IsOnline)
+                _model.GameHandler.PlayerQuitGame();
+            return false;
+        }
 
         OnBtnHomeClick();
         return _isClosing = Local.IsQuitDialogOpen;
