@@ -81,18 +81,11 @@ public class Agent : IDisposable
 
     private async Task ThinkAndExecute(GameState state)
     {
-        try
-        {
-            var thinkTime = ThinkTime.Of(_thinkingMode, state, PlayerId, _lastCompletedAction == PlayerActionId.PickDice);
-            if (thinkTime > 0)
-                await _clock.Wait(TimeSpan.FromMilliseconds(thinkTime / Math.Max((int)_clock.TimeScale, 1)));
-            if (_executionPlanned)
-                Move();
-        }
-        catch (Exception exception)
-        {
-            Log.Error(exception);
-        }
+        var thinkTime = ThinkTime.Of(_thinkingMode, state, PlayerId, _lastCompletedAction == PlayerActionId.PickDice);
+        if (thinkTime > 0)
+            await _clock.Wait(TimeSpan.FromMilliseconds(thinkTime / Math.Max((int)_clock.TimeScale, 1)));
+        if (_executionPlanned)
+            Move();
     }
 
     private ErrorVariant Move()
