@@ -245,7 +245,7 @@ public sealed class AuthorizationTests : IDisposable
         Assert.Equal((0, 0), (_home.Count("USERS"), _home.Count("WALLETS")));
 
         _home.Play("phone");
-        _home.SignInWithGoogle(s_adaAgain);
+        _home.SignInWithGoogle(s_ada);
         Assert.NotEqual(ada, _home.UserId);
     }
 
