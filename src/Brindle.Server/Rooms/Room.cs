@@ -41,9 +41,9 @@ internal sealed class Room
         _game = new(saved.Log, clock);
         _seats = [.. saved.Room.Players.Select(player => new Seat(player, Guest: null, Guid.Empty, player.IsBot || IsLobby, saved.Leavers.Contains(player.Id)))];
 
-        // The server before may have ended between the last move and its outcome. Whoever has waited longer has gone on by himself.
-        if (_game.Life == RoomLife.Over && _game.IdleTime < s_returnTime)
-            NoteResults(_seats.Where(static seat => seat.HasLeft || seat.Player is { IsOnline: true, IsBot: false }));
+        // The server before may have ended between the last move and its outcome.
+        if (_game.Life == RoomLife.Over)
+            NoteResults(_seats.Where(seat => seat.HasLeft || (WasPresent(seat) && _game.IdleTime < s_returnTime)));
         FreeSeats();
     }
 
@@ -93,11 +93,22 @@ internal sealed class Room
             return _game.Life != RoomLife.Over && _seats.Exists(seat => seat.Id == player);
     }
 
-    /// <summary>Whether the player is here himself.</summary>
-    public bool HasGuest(string player)
+    /// <summary>The player has ended the game by himself, so nothing leads him back to it. Whoever plays on here does not notice.</summary>
+    /// <returns>False when he is here after all.</returns>
+    public bool Finish(string player)
     {
         lock (_gate)
-            return _seats.Exists(seat => seat.IsPresent && seat.Id == player);
+        {
+            var place = _seats.FindIndex(seat => seat.Id == player);
+            if (place < 0)
+                return true;
+            if (_seats[place].IsPresent)
+                return false;
+
+            _seats[place] = _seats[place] with { HasLeft = true };
+            _isSaved = Save();
+            return true;
+        }
     }
 
     /// <summary>Whether the player sits here with another device.</summary>
@@ -285,6 +296,9 @@ internal sealed class Room
             EndGame();
         return true;
     }
+
+    /// <summary>Whether the player sat here himself when the server before wrote the room down.</summary>
+    private static bool WasPresent(Seat seat) => seat.Player is { IsOnline: true, IsBot: false };
 
     /// <summary>Friends in a lobby play for nothing.</summary>
     private void NoteResults(IEnumerable<Seat> seats)

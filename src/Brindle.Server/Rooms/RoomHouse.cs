@@ -28,7 +28,7 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
 
             _rooms[room.Id] = room;
             _deserted[room] = options.Clock.GetTimestamp();
-            foreach (var player in saved.Room.Players)
+            foreach (var player in saved.Room.Players.Where(player => !saved.Leavers.Contains(player.Id)))
                 _seats[player.Id] = room;
         }
     }
@@ -89,8 +89,13 @@ internal sealed class RoomHouse(ServerOptions options, RoomArchive archive, Room
     {
         lock (_gate)
         {
-            if (_seats.TryGetValue(player, out var room) && room.Id == id && !room.HasGuest(player))
-                Leave(room, player, guest: null, forGood: true);
+            if (!_rooms.TryGetValue(id, out var room) || !room.Finish(player))
+                return;
+
+            if (_seats.GetValueOrDefault(player) == room)
+                _seats.Remove(player);
+            if (room.IsDeserted && !_seats.ContainsValue(room))
+                Remove(room);
         }
     }
 

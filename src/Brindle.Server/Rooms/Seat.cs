@@ -6,7 +6,7 @@ namespace Kestrova.Brindle.Server.Rooms;
 /// <param name="Guest">None while he is away.</param>
 /// <param name="Visit">Which of his devices sits there.</param>
 /// <param name="HasStandIn">Whether the room's master plays for him until he is back.</param>
-/// <param name="HasLeft">Whether he went of his own accord while somebody else was there.</param>
+/// <param name="HasLeft">Whether he went of his own accord while somebody else was there, or has ended the game by himself.</param>
 internal sealed record Seat(BrindlePlayer Player, Guest? Guest, Guid Visit, bool HasStandIn, bool HasLeft = false)
 {
     public string Id => Player.Id;

@@ -114,6 +114,21 @@ public sealed class LocalAccountsTests : IDisposable
     }
 
     [Fact]
+    public async Task Whoever_registers_again_is_offered_once()
+    {
+        var phone = await _cloud.SignedIn();
+        await phone.Accounts.Link(await phone.Google(s_ada));
+        var tablet = _cloud.Device("tablet");
+        await tablet.Google(s_adaAgain);
+        await phone.Accounts.Delete();
+
+        await phone.Google(s_ada);
+        await tablet.Google(s_adaAgain);
+
+        await tablet.Google(question => new RememberedIdentity(Assert.Single(question.Known).Id));
+    }
+
+    [Fact]
     public async Task A_late_anonymous_sign_in_takes_nobodys_place()
     {
         var phone = _cloud.Device();

@@ -120,7 +120,7 @@ internal sealed class LocalIdentityProvider(LocalCloud cloud) : IGoogleSignIn, I
         var entered = await cloud.Conditions.Call(() => cloud.Server.EnterPerson(providerId, answer)).ConfigureAwait(false);
         cloud.Device.Change(device =>
         {
-            device.People.RemoveAll(each => each.Id == entered.Id);
+            device.People.RemoveAll(each => (each.ProviderId, each.Email) == (entered.ProviderId, entered.Email));
             device.People.Add(entered);
         });
         return entered;

@@ -89,10 +89,19 @@ public sealed class RoomResultTests : IDisposable
 
         Assert.Equal(TooEarly, Refused(leaver.Player, leaver.Room));
         Assert.Equal(TooEarly, Refused(returned.Player, returned.Room));
+        _rooms.Until(() => alone.Opponent.Room.IsOnline);
+        var table = alone.Opponent.Room;
         Assert.Null(Refused(alone.Player, alone.Room));
         Assert.Equal(1100, _rooms.Await(alone.Player.Account!.Chips()));
-        Assert.Null(_rooms.Await(alone.Player.Account.RunningGame())); // he has ended it
-        Assert.NotNull(_rooms.Await(alone.Opponent.Account!.RunningGame()));
+
+        // Nothing leads back to a game that he has ended, also not from the next server, and his opponent plays on undisturbed.
+        Assert.Equal([false, false, true, true], Offers());
+        Assert.Same(table, alone.Opponent.Room);
+        _rooms.KillServer();
+        Assert.Equal([false, false, true, true], Offers());
+
+        IEnumerable<bool> Offers() => new[] { alone.Player, leaver.Player, returned.Player, alone.Opponent }
+            .Select(player => _rooms.Await(player.Account!.RunningGame()) is not null);
 
         (SeatedPlayer Player, SeatedPlayer Opponent, string Room) Start()
         {
