@@ -104,6 +104,7 @@ public sealed class MatchTests
         match.PlayUntil(() => match.IsPlayersTurn);
         match.Remote.Dispose();
         var state = match.State;
+        var round = state.Round; // the first is over where he could not move in it
         using var watch = match.Repository.GetGameState().Subscribe(next => state = next);
         var player = match.Remote.MainPlayerId().Get();
         for (var moves = 0; moves < 40 && state.RoundRunningState == TriggerState.Active; moves++)
@@ -112,12 +113,12 @@ public sealed class MatchTests
             match.Run(10);
         }
 
-        Assert.Equal((1, TriggerState.Idle), (state.Round, state.RoundRunningState));
+        Assert.Equal((round, TriggerState.Idle), (state.Round, state.RoundRunningState));
 
         using var again = new RemoteGameModel();
         again.Connect();
 
-        Assert.Equal((2, TriggerState.Active), (again.GameState().Get().Round, again.GameState().Get().RoundRunningState));
+        Assert.Equal((round + 1, TriggerState.Active), (again.GameState().Get().Round, again.GameState().Get().RoundRunningState));
     }
 
     [Fact]
